@@ -28,7 +28,7 @@ test('an activity opens what it is about, and is no news any more after the visi
   assert.ok(lastVisit() > newest.createdAt);
 
   await page.goBack();
-  // The feed below names her too.
+  // Her name is also in the feed below.
   await page.getByText('mayalim', { exact: true }).last().click();
   await page.waitForURL('**/users/mayalim');
 });

@@ -48,7 +48,7 @@ test('a picture that comes late moves no text that somebody reads', async () => 
     await isDue;
     await route.fulfill({ contentType: 'image/svg+xml', body: wide });
   });
-  // The page is not loaded before its pictures are.
+  // The load event would wait for the pictures.
   await page.goto(`${app.address}/articles/a-year-in-jars`, { waitUntil: 'commit' });
   const [first, second] = [page.getByLabel('Five jars on a window sill'), page.getByLabel('A jar of green sambal')];
   const below = await heightOf(page, 'The rules');

@@ -58,13 +58,13 @@ test('somebody signs up by e-mail, although the first try is refused, and passes
   assert.equal(await page.getByLabel('username').inputValue(), 'nina');
   assert.equal(await page.getByLabel('password').inputValue(), 'green-apples');
 
-  // What stands in the form counts, also another password.
+  // The account gets the password that is in the form now.
   await page.getByLabel('password').fill(' green pears ');
   await press(page, 'Sign up');
   await page.getByRole('checkbox', { name: 'Baking' }).waitFor();
   assert.equal(app.sandbox.world.accounts.get(member(email)?.accountId)?.password, ' green pears ');
 
-  // Whoever closes the app half-way is asked again.
+  // Somebody who closes the app half-way gets the onboarding again.
   await page.goto(app.address);
   await passOnboarding(page);
   await page.goto(app.address);
@@ -172,7 +172,7 @@ for (const [trouble, how] of [
     app.sandbox.refuse({ path: 'signInWithPassword', ...how, times: 1 });
     await press(other, 'Login');
     if ('status' in how) {
-      // It changes nothing, so whoever logs in is told at once.
+      // A log-in changes nothing, so the app need not find out whether it was done: it shows the error at once.
       await other.getByText('A network error has occurred').waitFor();
       await press(other, 'Login');
     }

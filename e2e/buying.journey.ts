@@ -84,7 +84,7 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
   assert.equal(await buyer.getByRole('alertdialog').count(), 0);
 
   await edit();
-  // No message tells the buyer that the payment has come.
+  // Without a push token, the buyer gets no message about the payment.
   app.sandbox.world.people.named('robin').pushTokens = [];
   await button(buyer, 'Submit').click();
   await buyer.getByRole('alertdialog', { name: 'SGD 700.00' }).waitFor();
@@ -105,7 +105,7 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
 test('12.50 go to a campaign', async () => {
   const page = await openListing('Plant a coral with us');
   await button(page, 'Give').click();
-  // Nobody types as fast as a script, whose first digits the field would select and replace.
+  // Filled at once: a script types so fast that the field would select and replace its first digits.
   await page.getByLabel('priceInput').fill('12.50');
   await button(page, 'Donate').click();
   await page.getByRole('alertdialog', { name: 'SGD 12.50' }).waitFor();

@@ -21,7 +21,7 @@ const badge = (page: Page) => page.getByLabel('view-unreadCount');
 const idOf = (username: string) => app.sandbox.world.people.named(username)._id;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-/** In the conversation: the list below it tells what was said last as well. */
+/** A text in the open conversation. The list below it shows the last message, too. */
 const said = (page: Page, text: string) => page.getByText(text).and(page.locator(':not([inert] *)'));
 
 async function write(page: Page, text: string) {
@@ -74,7 +74,7 @@ test('two members write to each other, and both see what they have not read', as
   await lucia.getByText('This photo could not be read.').waitFor();
   const retry = lucia.getByRole('button', { name: 'This photo could not be uploaded. Tap to try again.' });
   await retry.waitFor();
-  // Whoever leaves meanwhile finds the picture when they return, whatever has become of it.
+  // A picture stays in the conversation when its writer leaves during the upload, failed or not.
   await back(lucia);
   await lucia.getByRole('button', { name: 'kenji' }).click();
   app.sandbox.beSlow(500);
@@ -102,7 +102,7 @@ test('an answer in a thread reaches whoever reads the thread', async () => {
   }
   await write(robin, 'I will wear the good scarf.');
   await said(weichen, 'I will wear the good scarf.').waitFor();
-  // The second of two quick presses does not leave the conversation as well.
+  // A double press closes only the thread, not the conversation as well.
   await weichen.getByTestId('header-back-button').last().dblclick();
   await weichen.getByRole('button', { name: '4 replies' }).waitFor();
   await weichen.getByText('I will wear the good scarf.').waitFor({ state: 'detached' });
@@ -163,7 +163,7 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   await write(maya, 'Same tunnel');
   await robin.getByText('Not sent. Tap to try again.').waitFor();
   await write(robin, 'Second, still there');
-  // What is written goes out without its writer, too.
+  // Messages are sent even when their writer has left the conversation.
   await back(robin);
   await back(robin);
   await robin.getByTestId('chat-button').waitFor();
@@ -209,7 +209,7 @@ test('after a log-out without a line, nothing of the former member reaches the n
   await page.goto(app.address);
   await page.getByTestId('chat-button').waitFor();
   await until(async () => (await owner()) === world.people.named('lucia').streamId);
-  // What the service still sends to the former member's phone reaches nobody.
+  // Push messages to the former member's phone reach nobody.
   assert.equal(world.phones.send(former, { data: {} }), 0);
   assert.equal(await badge(page).count(), 0);
 });

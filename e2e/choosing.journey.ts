@@ -7,13 +7,13 @@ import { journeys, pauseBetweenPresses, until } from './support';
 
 const app = journeys();
 
-/** Then looks at what has changed, as a person would: a quicker second press at the same spot does not count. */
+/** Presses a button, then pauses: the app ignores a second press that follows too quickly at the same spot. */
 async function press(page: Page, name: string | RegExp) {
   await page.getByRole('button', { name }).last().click();
   await pauseBetweenPresses(page);
 }
 
-/** From the first question, with one photo, to the question where the dish or product comes from. */
+/** Begins a review with one photo, up to the question where the dish or product comes from. */
 async function begin(type: 'dish' | 'product'): Promise<Page> {
   const stored = app.asMember('robin');
   const page = await app.visit({ path: '/open/Step0TypeOrOnboarding', stored });

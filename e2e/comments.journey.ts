@@ -21,7 +21,7 @@ async function write(page: Page, text: string) {
   await page.getByTestId('taggable-comment-input').pressSequentially(text);
   await page.getByLabel('create comment').click();
 }
-/** The screen in front has the last of them. */
+/** Screens below stay in the page: the last button belongs to the one in front. */
 const goBack = (page: Page) => page.getByTestId('header-back-button').last().click();
 
 test('a member says something below a post, is answered, claps the answer and takes their own words back', async () => {
@@ -106,7 +106,7 @@ test('a session that has ended elsewhere takes no words with it', async () => {
   const page = await openPost(loggedIn('priya'));
   await page.getByTestId('add-comment').click();
   await page.getByTestId('taggable-comment-input').pressSequentially('Three chillies it is.');
-  // Other requests would end the session before the press.
+  // Refuses only these two: any other refused request could end the session before the press.
   for (const path of ['/comments', '/login-info']) app.sandbox.refuse({ path, status: 401 });
   await page.getByLabel('create comment').click();
   await page.getByLabel('email', { exact: true }).fill('priya@sandbox.test');

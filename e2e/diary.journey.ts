@@ -31,10 +31,10 @@ test('a note is written, and changed after the app was closed', async () => {
   assert.ok((await noted(page)).includes(today));
   await press(page, today);
   await page.getByText('Shared my umbrella').waitFor();
-  // The second press finds "Save" in the same place.
+  // "Save" takes the place of "Edit": the second press must not reach it.
   await page.getByRole('button', { name: 'Edit' }).dblclick();
   await field(page).fill('Shared my umbrella, twice');
-  // Nobody writes that fast.
+  // Nobody types that fast, and the app ignores a press that follows too quickly.
   await page.waitForTimeout(300);
   await press(page, 'Save');
   await press(page, 'Edit');

@@ -12,7 +12,7 @@ afterEach(() => app.sandbox.comeBack());
 const feed = (page: Page) => page.getByTestId('feed-flatlist');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Makes a post the first one of every feed, also of those that count likes. */
+/** Makes a post the first one of every feed, even of those that are sorted by likes. */
 function bringUp(text: RegExp) {
   const post = app.sandbox.world.reviews.find((review) => text.test(review.text ?? ''))!;
   post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
@@ -30,7 +30,7 @@ async function readOn(page: Page, isFar: () => boolean | Promise<boolean>) {
 
 const isAtTop = (page: Page) => feed(page).evaluate((list) => list.scrollTop < 1);
 
-/** Where the pages began that were asked for. */
+/** The `skip` of every feed page that was requested. */
 const askedFrom = () =>
   app.sandbox.requests.flatMap(({ path, query }) =>
     path.includes('reviews/query') && query.skip ? Number(query.skip) : [],
@@ -71,7 +71,7 @@ test('a member claps, reads another language, says something and shows the post 
   await feed(page).getByRole('button', { name: 'share', exact: true }).first().click();
   await page.getByText('Repost on zorvela').dblclick();
   await page.getByText('Successfully posted!').waitFor();
-  // Whoever is at the top of the feed sees it come.
+  // At the top of the feed, the new post appears by itself.
   await feed(page).getByRole('button', { name: 'See original post' }).waitFor();
   await until(() => isAtTop(page));
   assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);

@@ -10,7 +10,7 @@ const app = journeys();
 const productNamed = (name: string) => app.sandbox.world.products.named(name);
 const brandNamed = (name: string) => app.sandbox.world.brands.named(name);
 
-/** What is in front; the screens below it stay in the page. */
+/** Elements of the screen in front. Those below it stay in the page, but are inert. */
 const front = '*:not([inert] *)';
 const inFront = (page: Page, text: string | RegExp) => page.locator(front).getByText(text, { exact: true }).last();
 const buttonInFront = (page: Page, name: string | RegExp) => page.locator(front).getByRole('button', { name }).last();
@@ -81,7 +81,7 @@ test('from a product to the shops that sell it', async () => {
   await back(page);
   await buttonInFront(page, /Suggested by members/).click();
   await inFront(page, 'Veg Express').click();
-  // The name of the site that the app's own browser has opened.
+  // The in-app browser shows the name of the site.
   await page.locator(front).getByRole('heading', { name: 'vegexpress.example' }).waitFor();
 });
 

@@ -21,7 +21,7 @@ const enter = async (page: Page, partner: string, amount: string) => {
   await page.getByTestId(`donate-card-${_id}`).getByLabel('give-input').fill(amount);
 };
 
-/** A new review with a photo, up to its reward. */
+/** Posts a review with a photo, which earns credits. */
 async function earnCredits(page: Page) {
   await press(page, 'Review this dish');
   await page.getByTestId('selectedMedia').click();
@@ -92,7 +92,7 @@ test('a gift is made once, also when the line breaks while the server is at work
   await press(page, 'Yes');
   await page.getByText('There was an error submitting your donation').waitFor();
   app.sandbox.comeBack();
-  // What is read from now on may still tell of the credits that are given away.
+  // For eight seconds, reads still count the credits that were given away.
   app.sandbox.beBehind(8000);
   await press(page, 'Try again');
   await press(page, 'Yes');

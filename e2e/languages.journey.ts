@@ -9,7 +9,7 @@ import { tableTexts } from './tableTexts';
 
 const app = journeys();
 
-/** What these show depends on who looks, or on what they are opened with. */
+/** Screens that look different to visitors, or with these params. */
 const forVisitors = [
   '/open/Activity',
   '/open/Settings',
@@ -18,13 +18,13 @@ const forVisitors = [
   '/open/SignUpFormNew?email=new@example.com',
 ];
 
-/** The product's name, an address that was typed, the fixed words in a version's name, and English labels that no post brings. */
+/** The product's name, a typed address, a version, and English labels that come from no post. */
 const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1', 'lgbtqowned', 'organic'];
 
-/** Amounts, the dates of articles, and single letters, as those above a calendar. */
+/** Amounts, the dates of articles, and single characters, such as the weekdays above a calendar. */
 const alikeEverywhere = /^\s*((US\$|[A-Z]{3} )[\d.,]*|\d+ [A-Z][a-z]{2} \d{4}|.)\s*$/;
 
-/** Goes to a place as a browser's own buttons do, and reads what stands there once it has come to rest. */
+/** Opens a path without a reload, as a browser's back button does, and reads all texts once the page is at rest. */
 const readPlace = (page: Page, path: string) =>
   page.evaluate(async (address) => {
     history.pushState(null, '', address);
@@ -32,7 +32,7 @@ const readPlace = (page: Page, path: string) =>
     for (let rest = 0, tries = 0, last = ''; rest < 2 && tries < 50; tries += 1) {
       await new Promise((resolve) => setTimeout(resolve, 80));
       const loaders = [...document.querySelectorAll('[aria-label="loading"]:not([inert] *)')];
-      // Not those at the end of a list, which wait until somebody comes there.
+      // Spinners outside of the window do not count: those at the end of a list wait until somebody scrolls there.
       const isLoading = loaders.some((loader) => {
         const { x, y } = loader.getBoundingClientRect();
         return x < innerWidth && y >= 0 && y < innerHeight;
@@ -45,13 +45,13 @@ const readPlace = (page: Page, path: string) =>
     const nodes = document.createTreeWalker(document.querySelector('#root')!, NodeFilter.SHOW_TEXT);
     while (nodes.nextNode()) {
       const { parentElement, textContent } = nodes.currentNode;
-      // Not what another screen covers.
+      // Skips screens that are covered by another one.
       if (textContent && !parentElement?.closest('[inert]')) texts.add(textContent);
     }
     return [...texts];
   }, path);
 
-/** Gathers every text in the records that the servers send, which nobody translates. */
+/** Collects every text in the servers' answers. Nobody translates those. */
 function listen(page: Page): () => Promise<Set<string>> {
   const sent = new Set<string>();
   const read = async (response: Response) => {
@@ -66,21 +66,23 @@ function listen(page: Page): () => Promise<Set<string>> {
   };
 }
 
-/** Whether the app made a text of those that were sent: capitals in a name, names in a row, a part of a long text. */
+/**
+ * Whether the app has made a text from sent ones: with other capitals, as a list of names, or as a part of a long text.
+ */
 function isMadeOf(sent: Set<string>, text: string): boolean {
   const whole = new Set([...sent].map((each) => each.toLowerCase()));
-  // In Japanese the colon after a heading belongs to what follows.
+  // In Japanese, the colon after a heading is drawn with the text that follows.
   const words = text.trim().replace(/^：/, '').toLowerCase();
   const isPassage = /\p{L}+\P{L}+\p{L}+/u.test(words) && [...whole].some((each) => each.includes(words));
   return isPassage || words.split(/, | • /).every((name) => whole.has(name.replace(/^[@#]/, '')));
 }
 
 const isInEnglishTable = tableTexts('en');
-/** A weekday's one letter and the sign of a currency are of no language. */
+/** Single letters (weekdays) and currency signs belong to no language. */
 const isEnglish = (text: string) => /\p{L}{2}/u.test(text.replace('US$', '')) && isInEnglishTable(text);
 const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
 
-/** The texts that somebody who reads this language would not expect, with the places where they stand. */
+/** All texts that seem untranslated, with the language and the path where each is shown. */
 async function strangeTexts(code: string, places: string[], stored: Record<string, string> = {}): Promise<string[]> {
   const isOwn = tableTexts(code);
   let sentTexts = async () => new Set<string>();
@@ -97,12 +99,12 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     const texts = await readPlace(page, place);
     const sent = await sentTexts();
     for (const text of texts) {
-      // Hashtags are written with their sign.
+      // Hashtags are shown with a "#", which the tables and records lack.
       const isKnown = isOwn(text) || isOwn(text.replace(/^#/, '')) || sent.has(text.trim());
       if (isKnown || inEveryLanguage.includes(text) || alikeEverywhere.test(text)) continue;
-      // What the screen was opened with.
+      // Part of the address with which the screen was opened.
       if (decodeURIComponent(place).includes(text.replace('#', ''))) continue;
-      // What stands in no table was written into the code; among other letters it shows.
+      // Texts that were written into the code are in no table. Only among Japanese letters do they stand out.
       const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);
       if (isEnglish(text) || isInCode) strange.push(`${code} ${place}: ${text}`);
     }
@@ -118,7 +120,7 @@ test('in no language a text is left in English', async () => {
     ...(await strangeTexts(code, screens, member)),
     ...(await strangeTexts(code, forVisitors)),
   ];
-  // On a busy machine, more of them at once would not even start in time.
+  // Two at a time: on a busy machine, more of them would run into the timeout.
   for (const codes of [
     ['es', 'fr'],
     ['it', 'pt'],

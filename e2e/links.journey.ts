@@ -5,7 +5,7 @@ import { journeys } from './support';
 
 const app = journeys();
 
-/** Where a stranger's link leads somebody, by the address that the app shows then. */
+/** Links as strangers may write them, and the path that the app shows after opening each. */
 const links = (dish: string): [link: string, place: string][] => [
   [`/dishes/moon-dumplings-${dish}#reviews`, `/dishes/moon-dumplings-${dish}`],
   [`/dishes/moon-dumplings-${dish}/?utm_source=mail#:~:text=very%20good`, `/dishes/moon-dumplings-${dish}`],

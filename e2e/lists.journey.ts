@@ -9,7 +9,7 @@ const app = journeys();
 
 const listNamed = (name: string) => app.sandbox.world.collections.named(name);
 
-/** What is in front; the screens below it stay in the page. */
+/** Elements of the screen in front. Those below it stay in the page, but are inert. */
 const front = (page: Page) => page.locator('*:not([inert] *)');
 const inFront = (page: Page, text: string | RegExp) => front(page).getByText(text, { exact: true }).last();
 const button = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name, exact: true }).last();
@@ -47,7 +47,7 @@ test('a dish from the feed goes into a new list and is there after a restart', a
   await front(page).getByTestId('actions-save').and(page.locator('[aria-pressed=true]')).waitFor();
 });
 
-/** The names on the manage screen from the top, as the arrows tell them. */
+/** The names on the manage screen from top to bottom, read from the labels of the arrows. */
 async function arranged(page: Page): Promise<string[]> {
   const labels = await front(page)
     .getByRole('button', { name: /^Move (up|down): / })
@@ -58,7 +58,7 @@ async function arranged(page: Page): Promise<string[]> {
     .map(([, name]) => name);
 }
 
-/** Pulls a row to the height of another one, with the mouse or with a finger. */
+/** Drags a row to the place of another one, with the mouse or with a finger. */
 async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finger') {
   const heightOf = async (row: number) => {
     const box = (await page.getByTestId('grip').nth(row).boundingBox())!;

@@ -10,7 +10,7 @@ afterEach(() => app.sandbox.comeBack());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** A change that members make to their account, how it shows, and how it stands at the server. */
+/** A change that members make to their account. `shown` reads it from the screen, `stands` from the server. */
 interface Change {
   path: string;
   make: (page: Page) => Promise<unknown>;
@@ -83,7 +83,7 @@ for (const [trouble, username, how, isLineDown] of [
     const begun = sandbox.requests.length;
     const page = await app.visit({ path: '/open/EditProfile', stored });
     await button(page, /^Name, /).waitFor();
-    // The app's own report of its member would take a refusal that is meant for a change.
+    // Waits until the app has sent its own profile update, which would use up a refusal that is meant for a change.
     const isReported = () => sandbox.requests.slice(begun).some(({ path }) => path.endsWith('/locations/ip'));
     await until(isReported);
 

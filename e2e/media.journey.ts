@@ -16,17 +16,17 @@ const openPicker = () =>
 
 const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);
 
-/** The button that removes what has this place in the strip. */
+/** The button that removes the photo or video at this place in the strip. */
 const removal = (page: Page, place: number) => page.getByRole('button', { name: `Delete ${place}` });
 
-/** Picks a photo or video of the grid, which then has this place in the strip. */
+/** Picks a photo or video from the grid, and waits until it is at this place in the strip. */
 async function pick(page: Page, position: number, place: number) {
   await tile(page, position).click();
   await page.getByRole('button', { name: 'Done', exact: true }).click();
   await removal(page, place).waitFor();
 }
 
-/** The photos of the strip, as the page holds them. */
+/** The bytes of the photos in the strip. */
 const shownPhotos = (page: Page) =>
   page
     .getByTestId('image-overlay')
@@ -83,7 +83,7 @@ test('what the strip shows is uploaded, and nothing that was removed', async () 
 test('the browser’s back button closes the crop dialog, and the grid below stays', async () => {
   const page = await openPicker();
   await tile(page, 1).waitFor();
-  // As after a step within the app.
+  // Adds a history entry, as a step within the app does.
   await page.evaluate(() => history.pushState(history.state, ''));
   await tile(page, 1).click();
   const dialog = page.getByRole('dialog', { name: 'Edit photo' });

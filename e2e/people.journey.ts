@@ -18,7 +18,7 @@ test('a member follows somebody, finds them in their own list and opens their pa
   const [robin, amelie] = [person('robin'), person('amelie')];
   const stored = app.asMember('robin');
   const page = await app.visit({ path: followersOf('lucia'), stored });
-  // The other one who follows lucia is followed already.
+  // There is only one such button: robin already follows lucia's other follower.
   await page.getByRole('button', { name: 'Follow', exact: true }).click();
   await page.getByRole('button', { name: 'Follow', exact: true }).waitFor({ state: 'detached' });
 

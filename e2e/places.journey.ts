@@ -10,7 +10,7 @@ const app = journeys();
 const dishNamed = (name: string) => app.sandbox.world.dishes.named(name);
 const placeNamed = (name: string) => app.sandbox.world.restaurants.named(name);
 
-/** What is in front; the screens below it stay in the page. */
+/** Elements of the screen in front. Those below it stay in the page, but are inert. */
 const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
 
 test('dishes and places open by either kind of id and by their web addresses', async () => {

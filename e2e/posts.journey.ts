@@ -19,7 +19,7 @@ const own = (username: string) => {
 const field = (page: Page) => page.getByTestId('taggable-text-input');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** The list draws its rows in any order. */
+/** Found by its text, since the list keeps its rows in the page in any order. */
 const cardWith = (page: Page, words: string) => page.getByTestId('review-card').filter({ hasText: words }).last();
 
 async function mention(page: Page, word: string, name: string) {
@@ -42,7 +42,7 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   await press(page, 'Done');
   await page.getByTestId('remove-photo').waitFor();
   await page.getByLabel('arrow-forward').dblclick();
-  // The photo has to be there first.
+  // The button shows its label only when the photo is uploaded.
   await page.getByTestId('NextButton').getByText('Post').waitFor();
   await pauseBetweenPresses(page);
   await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
@@ -58,11 +58,11 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
     ['bastien', 'veganuary'],
   );
 
-  // What was written leads somewhere, and the photo takes a clap.
+  // A double tap on the photo claps; the hashtag, the mention and the link open their pages.
   const card = cardWith(page, 'Soup with');
   const clap = card.getByLabel('like count').filter({ hasText: '1' });
   for (let tries = 0; tries < 20 && !(await clap.isVisible()); tries += 1) {
-    // While the browser is busy, it hands the second tap over too late for a pair. People tap again.
+    // A busy browser may deliver the second tap too late for a double tap. People would tap again, too.
     await card.getByTestId('review-media-section').dblclick();
     await clap.waitFor({ timeout: 1000 }).catch(() => {});
   }
@@ -167,7 +167,7 @@ test('what is being written outlives a reload', async () => {
 test('the line breaks while the server is at work: a post is out once, as it was written last, and nobody else deletes it', async () => {
   const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
   const { sandbox } = app;
-  /** For a while nobody can say what has become of the post either. */
+  /** The post gets no answer, and for a while the app cannot find out whether it has arrived. */
   const breakLine = () => {
     sandbox.refuse({ method: 'POST', path: 'v1/reviews', status: 0, takes: 3000, times: 1 });
     sandbox.refuse({ method: 'GET', path: 'v1/reviews', status: 0 });

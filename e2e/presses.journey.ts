@@ -9,7 +9,7 @@ import { journeys } from './support';
 
 const app = journeys();
 
-/** Two quick taps of a finger, at the spot of the button that it sees. Each says when it was, however busy the page is. */
+/** Two quick taps on the spot where the button is now. They carry their own timestamps, however busy the page is. */
 async function tapTwice(page: Page, button: Locator, pause = 60) {
   const { x, y, width, height } = (await button.boundingBox())!;
   const glass = await page.context().newCDPSession(page);
@@ -19,7 +19,7 @@ async function tapTwice(page: Page, button: Locator, pause = 60) {
     return glass.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (begin + after) / 1000 });
   };
   const tap = (after: number) => Promise.all([touch('touchStart', after), touch('touchEnd', after + 10)]);
-  // The second finger waits for no page that is still busy with the first tap.
+  // Does not wait until the page has handled the first tap.
   const first = tap(0);
   await page.waitForTimeout(pause);
   await Promise.all([first, tap(pause)]);
@@ -29,7 +29,7 @@ async function tapTwice(page: Page, button: Locator, pause = 60) {
 const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => button.dblclick() };
 
 const rest = async (page: Page) => {
-  // On a busy machine, what is to be pressed may just have been drawn.
+  // On a busy machine, the button may only just have been drawn.
   await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await page.waitForTimeout(500);
 };
@@ -40,7 +40,7 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
     const page = await app.visit({ path: '/create/social', stored });
     await page.getByTestId('selectedMedia').click();
 
-    // Two photos are cropped, and a video is looked at.
+    // Picks two photos, which are cropped, and a video, which is previewed.
     const done = page.getByRole('button', { name: 'Done', exact: true });
     const tick = page.getByLabel('arrow-forward');
     const removals = page.getByTestId('remove-photo');
@@ -62,7 +62,7 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
     await rest(page);
     assert.equal(new URL(page.url()).pathname, '/create/social');
 
-    // The cross of the in-app browser lies over the arrow of the settings.
+    // The close button of the in-app browser lies over the back arrow of the settings.
     const settings = await app.visit({ path: '/open/Settings', stored });
     await settings.getByText('Privacy Policy').click();
     await rest(settings);
@@ -77,7 +77,7 @@ test('the second press does not meet what the first has pushed under the pointer
   const logIn = page.getByRole('button', { name: 'Log in', exact: true });
   await logIn.waitFor();
   await rest(page);
-  // The messages of the empty form push the way to a new password down.
+  // The error messages of the empty form push "Forgot your password?" under the pointer.
   await logIn.dblclick();
   await rest(page);
   assert.equal(new URL(page.url()).pathname, '/open/AuthContainer');
@@ -143,14 +143,14 @@ test('the second press does not meet what the first has brought to light', async
     [false, true],
   );
 
-  // Below the arrow of the page for the address lies the cross of the checkout.
+  // The back arrow of the address page lies over the close button of the checkout.
   const buying = await open(`/reviews/${parcel._id}`);
   await button(buying, 'Buy').click();
   await button(buying, 'Add address').click();
   await pressTwice(buying, 'back');
   assert.equal(await button(buying, 'Add address').isVisible(), true);
 
-  // Each of the two forms has the way to the other one in the same place.
+  // Both forms have the link to the other one in the same place.
   const sheet = await open('/open/AuthContainer?authType=login');
   await pressTwice(sheet, 'New to zorvela? Sign up');
   await button(sheet, 'Already have an account? Log in').waitFor({ timeout: 2000 });
@@ -171,7 +171,7 @@ test('the second press does not meet what the first has brought to light', async
   await pressTwice(reading, 'Retry');
   assert.equal(new URL(reading.url()).pathname, `/reviews/${dishReview}`);
 
-  // The button that has sent for a new password closes the form.
+  // Once the mail is requested, the same button closes the form.
   const forgetful = await open('/open/ForgotPasswordModal');
   await forgetful.getByLabel('Email').fill(people.named('robin').email);
   await pressTwice(forgetful, 'Submit');
@@ -186,7 +186,7 @@ test('two quick presses add one tag to a list, and take one photo from a message
     path: `/open/EditCollection?collectionID=${list._id}`,
     stored: app.asMember('robin'),
   });
-  // So long that it lies where the button was.
+  // Long enough to cover the place where the button was.
   const tag = 'noodles that are worth a journey around the world';
   await editing.getByRole('textbox', { name: 'Tags' }).fill(tag);
   await rest(editing);
@@ -225,7 +225,7 @@ test('whoever clicks the back arrow again and again goes back each time', async 
   }
   const { x, y, width, height } = (await page.getByTestId('header-back-button').and(inFront).boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);
-  // The browser takes them for one long multiple click.
+  // The browser counts these as one multiple click.
   for (const clickCount of [1, 2, 3, 4]) {
     await page.mouse.down({ clickCount });
     await page.mouse.up({ clickCount });

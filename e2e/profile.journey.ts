@@ -68,7 +68,7 @@ test('a follow is counted on both pages', async () => {
   const page = await app.visit({ path: '/users/kenji', stored: asMember('robin') });
   const followers = app.sandbox.world.people.filter(({ followedUsers }) => followedUsers.includes(kenji._id)).length;
   await page.getByRole('button', { name: `${followers} Followers` }).waitFor();
-  // It moves what stands below it.
+  // This button appears late, and pushes "Follow" down.
   await page.getByText('Visit shop').waitFor();
   await press(page, 'Follow');
   await page.getByTestId('unfollow-button').waitFor();

@@ -8,7 +8,10 @@ import { back, journeys } from './support';
 
 const app = journeys();
 
-/** What the sandbox can send, and where a tap on it ends. The tabs come first, while they are at home. */
+/**
+ * What the sandbox can send, and the path that a tap on it opens. Tabs come first, while each still shows its home
+ * screen.
+ */
 const places: Record<string, RegExp> = {
   'The explore tab': /\/explore/,
   'The impact tab': /\/challenge$/,
@@ -50,7 +53,7 @@ const send = (kind: string, arrives: 'foreground' | 'tapped' | 'launch') =>
   });
 
 const goToMap = async (page: Page, from = '') => {
-  // The reminder opens today's note.
+  // The reminder has opened today's note over the tabs.
   if (from === 'The diary reminds') await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('map tab').click();
   await page.waitForURL('**/near');
@@ -121,7 +124,7 @@ test('a browser takes more tabs than connections, and all of them hear the messa
 test('a message over something half-written opens what it is about only when its writer leaves', async () => {
   const page = await openPhone();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  /** The question keeps the words; nothing opens behind it, however long it stands there. */
+  /** Taps a message over a form: "No" keeps the text, "Yes" leaves. Nothing opens while the question is shown. */
   const tap = async (kind: string, words: () => Promise<string>) => {
     const written = await words();
     await send(kind, 'tapped');
@@ -133,7 +136,7 @@ test('a message over something half-written opens what it is about only when its
     await press('Yes');
   };
 
-  // The list lies below the form, and would close it.
+  // Puts the activity list below the form: a message that opens there would close the form.
   await send('Somebody follows you', 'tapped');
   await page.waitForURL(/\/users\/\w+$/);
   await page.getByRole('button', { name: 'more options' }).last().click();

@@ -34,7 +34,7 @@ async function rateAndWrite(page: Page, text: string) {
   await field(page).fill(text);
 }
 
-/** From the page of a dish to a review that only has to be posted. */
+/** Writes a review of a dish that only has to be posted. */
 async function compose(page: Page, dish: string, text: string, photos = 1) {
   await page.goto(`${app.address}/dishes/${app.sandbox.world.dishes.named(dish)._id}`);
   await press(page, 'Review this dish');
@@ -46,7 +46,7 @@ async function compose(page: Page, dish: string, text: string, photos = 1) {
 const written = (text: string) =>
   app.sandbox.world.reviews.filter((review) => review.text === text && review.status !== 'deleted');
 
-/** There is one review with this text in the end, with all its photos. */
+/** Waits until there is exactly one review with this text, with all its photos. */
 async function expectOne(text: string, photos = 1) {
   await until(() => written(text)[0]?.images.length === photos);
   assert.deepEqual(
@@ -100,7 +100,7 @@ test('nothing is thrown away without a question', async () => {
   await pickPhotos(page, 2);
   await rateAndWrite(page, text);
 
-  // Another dish has other stars, but the words are still there.
+  // The text survives a look at other dishes.
   await press(page, 'Change: Dish');
   await page.getByTestId('query-input').fill('tofu');
   await page.goBack();
@@ -124,7 +124,7 @@ test('without a line a review waits with every word and photo, also when its mem
   await press(page, 'Skip');
   const offer = page.getByText('Your review was not posted. Tap here to finish it.');
   await offer.waitFor();
-  // It slides into its place.
+  // Waits for the end of its animation.
   await page.waitForTimeout(300);
   assert.ok((await offer.boundingBox())!.y >= 48, 'a message lies over the way back');
   app.sandbox.comeBack();
@@ -195,7 +195,7 @@ test('what a member tells of the place after a review is kept, and not asked aga
   await inFront(page, 'How can this business adopt more sustainable practices?').waitFor();
   assert.equal(await page.getByRole('radio').count(), 0);
   await page.goBack();
-  // The same dish again earns nothing more.
+  // A second review of the same dish earns nothing more.
   await page.getByTestId('reward-soon-toast').waitFor();
 });
 

@@ -18,7 +18,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
 const cardWith = (page: Page, words: string) => page.getByTestId('review-card').filter({ hasText: words }).last();
 
-/** Chooses photos of the phone by their places in the library, beside those that are there. */
+/** Adds photos, chosen by their places in the phone's library. */
 async function addPhotos(page: Page, ...places: number[]) {
   await page.getByTestId('selectedMedia').click();
   const before = await page.getByTestId('remove-photo').count();
@@ -33,7 +33,7 @@ async function addPhotos(page: Page, ...places: number[]) {
   await page.getByLabel('arrow-forward').click();
 }
 
-/** The payment service's page, which opens beside the app and goes again. */
+/** Answers the payment service's page, which opens in a popup and closes itself. */
 async function answerPaymentService(page: Page, button: string, answer: 'Finish' | 'Later') {
   const opened = page.waitForEvent('popup');
   await press(page, button);
@@ -41,7 +41,7 @@ async function answerPaymentService(page: Page, button: string, answer: 'Finish'
   const closed = site.waitForEvent('close');
   await site.getByRole('button', { name: answer }).click();
   await closed;
-  // Browsers without a window tell no page that it is in front again.
+  // Headless browsers do not tell a page that it is visible again.
   await page.evaluate(() => {
     for (const isHidden of [true, false]) {
       Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden });
@@ -73,7 +73,7 @@ test('a first listing waits for its seller’s account, is found, changed and so
   assert.equal(listing?.images.length, 2);
   assert.equal(listing?.sales?.delivery?.[0]?.location, 'Tiong Bahru Market');
 
-  // Reads do not know it yet.
+  // Reads do not know the listing yet.
   app.sandbox.beBehind(8000);
   await card.getByLabel('edit icon').click();
   await page.getByText('Edit', { exact: true }).click();
@@ -86,7 +86,7 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await page.getByLabel('postButton').dblclick();
   await page.getByText('Edit marketplace listing').waitFor({ state: 'detached' });
   await card.getByText(/10/).first().waitFor();
-  // The photo that was taken out is deleted behind that.
+  // The removed photo is deleted after the listing is saved.
   await until(() => listing?.images.length === 2);
   assert.deepEqual([listing?.sales?.price, listing?.images.length], [{ amount: '10', currency: 'SGD' }, 2]);
   app.sandbox.comeBack();

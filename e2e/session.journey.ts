@@ -13,7 +13,7 @@ afterEach(() => app.sandbox.comeBack());
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Goes on from whichever page of the way in is open. */
+/** Logs in from whichever page of the log-in is open. */
 async function logInAs(page: Page, email: string) {
   const isAsked = async (label: string) => (await page.getByLabel(label, { exact: true }).count()) > 0;
   await page
@@ -35,7 +35,7 @@ function ownerOf(token = '') {
   return app.sandbox.world.people.find((one) => sub === (iss === 'api' ? one._id : one.accountId))?.username;
 }
 
-/** Whom the storage names, in all its places. */
+/** The member that each part of the storage names. */
 async function storedMembers(page: Page) {
   const stored = await page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
   const signedIn = Object.entries(stored).find(([key]) => key.startsWith('firebase:authUser'))?.[1];
@@ -49,14 +49,16 @@ async function storedMembers(page: Page) {
 
 const only = (username: string) => ({ username, token: username, viewer: username, signedIn: username });
 
-/** Under which push messages reach the app; the push service knows it a little later than the storage. */
+/** The app's push token. The push service knows it a little later than the storage. */
 async function pushTokenOf(page: Page): Promise<string> {
   const read = () => page.evaluate(() => localStorage.getItem('playedPushToken') ?? '');
   await until(async () => app.sandbox.world.phones.tokens.includes(await read()));
   return read();
 }
 
-/** The phone is one member's: on the screen, in the storage, at the server and for push messages. */
+/**
+ * Checks that the phone belongs to one member: in the storage, for push messages, on the screen and in its requests.
+ */
 async function expectOnly(username: string, page: Page) {
   const { world, requests } = app.sandbox;
   await until(async () => (await storedMembers(page)).viewer === username);
@@ -96,7 +98,7 @@ test('a member with an invitation changes accounts, although every request fails
     app.sandbox.refuse({ path, status: 0 });
     const asked = app.sandbox.requests.length;
     await logInAs(page, 'mayalim@sandbox.test');
-    // The words may still stand there from the last failure.
+    // The error message of the last failure may still be shown.
     await until(() => app.sandbox.requests.slice(asked).some(({ isRefused }) => isRefused));
     await page.getByText(told).last().waitFor();
     app.sandbox.comeBack();
@@ -106,7 +108,7 @@ test('a member with an invitation changes accounts, although every request fails
   await expectOnly('robin', page);
 
   await page.goto(app.address + invitation);
-  // What follows the log-in fails as well, once.
+  // The requests that follow the log-in fail as well, once each.
   for (const path of ['minimal/mayalim', 'notificationTokens', 'update/notificationToken']) {
     app.sandbox.refuse({ path, status: 500, times: 1 });
   }
@@ -114,7 +116,7 @@ test('a member with an invitation changes accounts, although every request fails
   await logInAs(page, 'mayalim@sandbox.test');
   await page.waitForURL('**/feed');
   await until(() => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')));
-  // A registration that has failed waits for the return to the app.
+  // A failed registration for push messages is repeated when the app is opened again.
   await page.reload();
   await expectOnly('mayalim', page);
 });
@@ -160,14 +162,14 @@ test('a member whose account was disabled elsewhere is told, and can log in as s
   await page.waitForURL('**/feed');
   await until(async () => (await storedMembers(page)).viewer === 'kenji');
 
-  // While the app is closed: what it still asked for after the log-in would be refused, and end the session at once.
+  // Closes the app first: otherwise one of its requests could be refused, and end the session at once.
   await page.goto('about:blank');
   const { accounts, people } = app.sandbox.world;
   accounts.get(people.named('kenji').accountId)!.isDisabled = true;
   await page.goto(app.address);
   await page.getByText('The user must sign in again').waitFor();
   assert.equal((await storedMembers(page)).username, undefined);
-  // Another address would begin another document.
+  // A mark that a reload would remove.
   await page.evaluate(() => Object.assign(window, { isSame: true }));
   await page.goBack();
   await page.getByTestId('feed-tab').waitFor();

@@ -9,7 +9,7 @@ const app = journeys();
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** What the web pages of the tabs are told about who looks at them. */
+/** The address of the explore tab's web page. Its params tell who is looking. */
 const exploreAddress = async (page: Page) =>
   new URL((await page.locator('iframe[src*="/explore"]').getAttribute('src')) ?? '');
 
@@ -33,7 +33,7 @@ test('a member logs out from the settings, sees the app as a visitor, and logs i
 
   await row(page, 'Log Out').click();
   await page.waitForURL('**/feed');
-  // Nobody who finds this phone hears any more what is meant for robin.
+  // Robin's push messages no longer reach this phone.
   await until(() => robin.pushTokens.length === 0);
   const left = await page.evaluate(() => Object.keys(localStorage));
   assert.deepEqual(
@@ -73,7 +73,7 @@ test('a person changes the language: open screens and tabs speak it at once, and
   await page.reload();
   await speaks('設定', 'ホーム', 'ja');
 
-  // Without a mouse or a finger
+  // With the keyboard alone.
   await row(page, /^言語/).press('Enter');
   await page.getByRole('radio', { name: 'Español' }).press('Space');
   await row(page, '更新').press('Enter');

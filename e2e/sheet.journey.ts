@@ -9,7 +9,6 @@ const app = journeys();
 const path = '/open/AuthContainer?authType=login';
 const email = 'robin@sandbox.test';
 
-/** Fills in the form and sends it. */
 async function logIn(page: Page, password: string) {
   await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(password);

@@ -16,14 +16,14 @@ interface Writing {
   username: string;
   path: () => string;
   open: (page: Page) => Promise<unknown>;
-  /** The name of the field, and what saves it. */
+  /** The label of the field, and the button that saves it. */
   field: string;
   save: string;
-  /** The request that saves it, and how the app would see whether that was done. */
+  /** The request that saves it, and the one with which the app finds out whether that was done. */
   sent: RefusalRule;
   asked: RefusalRule;
   failure: string;
-  /** Closes the message, where it covers the form. */
+  /** The button that closes the error message, where that covers the form. */
   close?: string;
   stands: () => unknown[];
 }
@@ -36,7 +36,7 @@ const writings: Record<string, Writing> = {
     field: 'Reflect on your day…',
     save: 'Save',
     sent: { method: 'POST', path: 'diary-entries' },
-    // The first one comes before the note.
+    // Spares the first one, which loads the diary.
     asked: { method: 'GET', path: 'diary-entries', spare: 1 },
     failure: 'There was an error saving your note, please try again.',
     stands: () => [...world().diaryEntries].map(({ text }) => text),
@@ -100,7 +100,7 @@ for (const [name, { username, path, open, field, save, sent, asked, failure, clo
     await write('Last words');
     await button(page, save).click();
     await inFront(page).getByLabel(field, { exact: true }).waitFor({ state: 'detached' });
-    // By then the server has done all that it was asked for.
+    // By now the server has carried out every request.
     await page.waitForTimeout(3000);
     assert.deepEqual(
       stands().filter((words) => /(First|Last) words/.test(String(words))),

@@ -12,7 +12,7 @@ test('the five tabs appear and a press changes the tab', async () => {
   for (const name of ['Home', 'Map', 'Explore', 'Marketplace', 'Impact']) {
     await page.getByText(name, { exact: true }).first().waitFor();
   }
-  // Two of them load their pages before anybody goes there, but after the first posts.
+  // Two tabs load their web pages in advance, after the first posts have come.
   await page.locator('iframe').nth(1).waitFor({ state: 'attached' });
   await page.getByLabel('impact tab').click();
   await page.waitForURL('**/challenge');
@@ -78,7 +78,7 @@ test('the keyboard reaches nothing that another screen or a modal covers', async
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.textContent?.includes('All Photos'));
 
-  // The page around a menu closes it, but is no stop on the way into it.
+  // The backdrop of a menu closes it, but the Tab key skips it.
   await page.goto(`${app.address}/feed`);
   await page.getByRole('button', { name: 'logoContainer' }).press('Enter');
   await page.waitForFunction(() => document.activeElement?.closest('[role="dialog"]'));

@@ -17,15 +17,15 @@ const openStoreOf = (username: string) =>
     stored: { ...returning, username, token: app.sandbox.tokenOf(username) },
   });
 
-/** The photo joins those that the open editor has. */
+/** Adds a photo to the open editor. */
 async function addPhoto(page: Page, testID: string) {
   await page.getByTestId('selectedMedia').click();
   await page.getByTestId(testID).click();
   await page.getByRole('button', { name: 'Done', exact: true }).last().click();
-  // The picker lets nobody go before its photos are on the server.
+  // The picker closes only after its photos are uploaded.
   await page.getByRole('button', { name: 'arrow-forward' }).click();
   await page.getByRole('button', { name: 'arrow-forward' }).waitFor({ state: 'detached' });
-  // "Done" stands where the arrow was: nobody means two presses there that follow each other at once.
+  // "Done" is where the arrow was, and the app ignores a second press there that follows too quickly.
   await page.waitForTimeout(1000);
 }
 
@@ -74,7 +74,7 @@ test('two phones of one seller change a store, and neither undoes the other', as
   await second.getByTestId('NextButton').click();
   await second.getByText('SOUP FIRST').waitFor();
 
-  // This form has been open since before.
+  // This form was opened before the other phone's change.
   await first.getByLabel('Store name').fill('Maya’s pantry');
   await addPhoto(first, 'add-photo-gallery-img-1');
   await first.getByTestId('NextButton').click();
@@ -82,7 +82,7 @@ test('two phones of one seller change a store, and neither undoes the other', as
   const { name, headline, images } = store;
   assert.deepEqual([name, headline, images?.length], ['Maya’s pantry', 'Soup first', 2]);
 
-  // The other phone still shows the store without its name, and its editor reads it anew.
+  // The other phone does not show the new name yet, but its editor reads the store anew.
   await second.getByRole('button', { name: 'Edit Store' }).click();
   await second.waitForFunction(
     (label) => document.querySelector<HTMLInputElement>(`[aria-label="${label}"]`)?.value === 'Maya’s pantry',
@@ -99,7 +99,7 @@ test('a piece that its seller has marked as sold says so in their store, and one
   const grid = page.locator('iframe[title="Marketplace"]');
   const tile = grid.contentFrame().getByRole('link', { name: 'Noodle soups, volume one' });
   const choose = async (...entries: string[]) => {
-    // A page that has just come back takes no press yet.
+    // Waits until the page takes presses again after the way back.
     await grid.click({ trial: true });
     await tile.click();
     await page.getByLabel('edit icon').click();

@@ -10,12 +10,12 @@ import { startServer } from '../sandbox/server';
 type Server = Awaited<ReturnType<typeof startServer>>;
 
 interface Visit {
-  /** Where the person enters the app. */
+  /** The path at which the app is opened. */
   path?: string;
   /** What an earlier visit left in the app's storage. */
   stored?: Record<string, string>;
   context?: BrowserContextOptions;
-  /** Is given the page before anything is asked for. */
+  /** Called with the page before it loads anything. */
   prepare?: (page: Page) => void;
 }
 
@@ -24,7 +24,7 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 /** Somebody who has been here before and sees the app instead of the welcome. */
 export const returning = { isSignUpSeen: 'true' };
 
-/** Waits for what comes by itself, however busy the machine is. */
+/** Waits until something is true, for at least 40 seconds: the machine may be busy. */
 export async function until(isTrue: () => boolean | Promise<boolean>, what = String(isTrue)): Promise<void> {
   for (let tries = 0; !(await isTrue()); tries += 1) {
     assert.ok(tries < 800, `Waited in vain until ${what}`);
@@ -32,14 +32,14 @@ export async function until(isTrue: () => boolean | Promise<boolean>, what = Str
   }
 }
 
-/** Browsers write down each request and each open line that fails, which journeys often want. */
+/** Leaves out what browsers log about failed requests and WebSockets, which journeys often cause on purpose. */
 const isOwnFault = (message: ConsoleMessage) =>
   message.type() === 'error' && !/^(Failed to load resource|WebSocket )/.test(message.text());
 
-/** In browsers the library of long lists measures a row a moment later, when that may have gone. It does no harm. */
+/** A harmless error of the list library in browsers: it measures rows late, when they may be gone. */
 const lateMeasure = 'index out of bounds, not enough layouts';
 
-/** A sandbox and a browser for the journeys of one file. A journey fails on what went wrong unseen as well. */
+/** A sandbox and a browser for the journeys of one file. Errors that no screen shows make a journey fail, too. */
 export function journeys() {
   let server: Server;
   let browser: Browser;
@@ -68,31 +68,31 @@ export function journeys() {
     },
     /** What the app has stored of a member who is logged in. */
     asMember: (username: string) => ({ ...returning, username, token: server.sandbox.tokenOf(username) }),
-    /** Opens the app on a phone of its own. */
+    /** Opens the app in a browser context of its own, as if on another phone. */
     async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
       visitor.on('weberror', (thrown) => {
         const { message, stack } = thrown.error();
         if (message !== lateMeasure) faults.push(String(stack));
       });
-      // The sandbox has no answer to it.
+      // The sandbox has no route for this request.
       visitor.on('response', (answer) => answer.status() === 501 && faults.push(`501 ${answer.url()}`));
       visitor.on('console', (message) => isOwnFault(message) && faults.push(message.text()));
       await visitor.addInitScript((items) => {
-        // An empty page has no storage.
+        // `about:blank` has no storage.
         if (origin === 'null' || sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'true');
         for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
       }, stored);
       const page = await visitor.newPage();
-      // Long enough for a machine that does other things as well.
+      // Long enough for a busy machine.
       page.setDefaultTimeout(40_000);
       page.setDefaultNavigationTimeout(120_000);
       prepare?.(page);
       await page.goto(server.address + path);
       return page;
     },
-    /** The same for robin, whom messages reach from then on. */
+    /** Opens the app as robin, and waits until push messages can reach it. */
     async visitAsRobin(visit: Omit<Visit, 'stored'> = {}): Promise<Page> {
       const { world } = server.sandbox;
       const robin = world.people.named('robin');
@@ -107,7 +107,7 @@ export function journeys() {
   return app;
 }
 
-/** The next button may have the same spot, and nobody means two presses that follow each other faster. */
+/** The app ignores a second press that follows faster, since another button may have moved under the finger. */
 export const pauseBetweenPresses = (page: Page) => page.waitForTimeout(350);
 
 /** Presses the arrow of the screen in front. */
@@ -124,7 +124,7 @@ export async function scroll(page: Page, by: number): Promise<void> {
   await page.waitForTimeout(300);
 }
 
-/** Pulls the list on the screen down with a finger, so that it begins anew. */
+/** Pulls to refresh the list on the screen, with a finger. */
 export async function pullDown(page: Page): Promise<void> {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>

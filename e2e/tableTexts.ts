@@ -8,10 +8,10 @@ const plain = (text: string) => text.trim().toLowerCase();
 const placeholder = /\{\{\w+\}\}/;
 const literally = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 
-/** Tells of a text whether a language's table has it, whatever stands in place of the placeholders. */
+/** Returns a test for whether a text is in a language's table, with anything in place of the placeholders. */
 export function tableTexts(code: string): (text: string) => boolean {
   const table = JSON.parse(readFileSync(`src/i18n/tables/${code}.json`, 'utf8')) as Node;
-  // The words between tags are drawn by themselves.
+  // Texts with tags are drawn in pieces.
   const pieces = textsOf(table)
     .flatMap((text) => text.split(/<\/?\w+>/))
     .map(plain);

@@ -7,7 +7,7 @@ import { journeys } from './support';
 
 const app = journeys();
 
-/** Where robin says something about a post. */
+/** Opens the comment field of a post, as robin. */
 async function openField(context = {}) {
   const [review] = app.sandbox.world.reviews.filter(({ status, type }) => status === 'approved' && type === 'dish');
   const path = `/open/Comments?type=review&item=${encodeURIComponent(JSON.stringify({ _id: review!._id }))}`;
@@ -37,7 +37,7 @@ test('typed, picked, pasted, undone and composed, a comment ends with its words 
   await keyboard.press('Control+z');
   assert.equal(await field.inputValue(), written);
 
-  // What an input method for Japanese does with a word in front of a mention.
+  // Composes a word in front of a mention, as an input method (IME) for Japanese does.
   await keyboard.press('Control+Home');
   const device = await page.context().newCDPSession(page);
   for (const text of ['ｋ', 'きょ', 'きょう', '今日']) {
@@ -110,7 +110,7 @@ test('a long comment stays above the keyboard of a small phone while somebody is
   assert.deepEqual(await placeOfButton(), place);
 });
 
-/** How many dark dots only one of two pictures has, and how many the first one has. */
+/** Counts the dark pixels that only one of two pictures has, and those of the first one. */
 const compare = (page: Page, pictures: Buffer[]) =>
   page.evaluate(
     async (sources) => {

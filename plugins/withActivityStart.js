@@ -5,16 +5,16 @@ import androidx.appcompat.app.AppCompatDelegate
 import com.facebook.react.common.LifecycleState
 `;
 
-const start = `    // The app is light on dark phones, too. The lower bar takes its colour from this in the next step.
+const start = `    // The app stays light in dark mode. The next step colours the navigation bar by this.
     AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
-    // An app that the system has ended comes back with the link that once opened it.
+    // When the system has ended the app, it starts again with the link that once opened it.
     val comesBack = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (comesBack) intent = Intent(Intent.ACTION_MAIN)
     super.onCreate(null)
   }
 
   override fun onNewIntent(intent: Intent) {
-    // With a link that is tapped now it comes back as well, and tells of it before anybody listens.
+    // A link that is tapped then arrives before any JavaScript listens, so it becomes the link that opens the app.
     if (reactHost.lifecycleState == LifecycleState.BEFORE_CREATE) setIntent(intent)
     super.onNewIntent(intent)
   }

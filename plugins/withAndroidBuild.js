@@ -7,7 +7,7 @@ const withMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlu
 );
 
 const oneVersion = `
-// The marketing library is compiled with another version of this than it would run with, which Gradle refuses.
+// Without this, the marketing library would be compiled and run with two versions of a package, which Gradle refuses.
 project(":react-native-moengage") { library ->
   library.plugins.withId("com.android.library") {
     library.dependencies.add("implementation", "org.jetbrains:annotations:23.0.0")

@@ -28,7 +28,7 @@ function patchLibrary() {
 }
 
 const everyBuild = `
-// Web pages get neither camera nor microphone. The library may have been installed anew since the last build.
+// Keeps camera and microphone from web pages. In every build, since the library may have been reinstalled.
 providers.exec {
   workingDir(rootDir)
   commandLine("node", "../plugins/withoutCapture.js")

@@ -6,21 +6,21 @@ import { checkToken, type Environment, type SandboxApp, viewerOf } from './frame
 import { type Row, Table } from './world/Table';
 import { World } from './world/World';
 
-/** What each table holds, as JSON. */
+/** The rows of each table, as JSON. */
 type Texts = Record<string, string>;
 type Entry = [name: string, table: Table<Row>];
 
 const tablesOf = (world: World) => Object.entries(world).filter((entry): entry is Entry => entry[1] instanceof Table);
 
-/** Asked by GET, and yet they make something. */
+/** GET requests that create something all the same. */
 const making = /^\/api\/(v1\/google\/check|v2\/marketplace\/accounts\/onboarding)/;
 
-/** The same answers from tables of their own, which hold what they are given. */
+/** The same routes over tables of their own, which `hold` fills with an earlier state. */
 function secondSet(world: World) {
   const behind: World = Object.assign(new World(), world, Object.fromEntries(tablesOf(new World())));
   const held: Texts = {};
   const app: SandboxApp = new Hono();
-  // Who may ask is known at once, and whoever is new finds at least themselves.
+  // Tokens are checked against the current members. One who is too new for the old tables is added to them.
   app.use('/api/*', checkToken(world), async (c, next) => {
     const viewer = viewerOf(c);
     if (viewer) c.set('viewer', behind.people.get(viewer._id) ?? behind.people.add(viewer));
@@ -49,7 +49,7 @@ export function answerBehind(world: World, trouble: Trouble): MiddlewareHandler<
   let changes: { time: number; before: Texts }[] = [];
   let second: ReturnType<typeof secondSet> | undefined;
 
-  /** Most tables stay as they were, and share their text with the change before. */
+  /** All tables now. Those that have not changed share their string with the last change. */
   function textsNow(): Texts {
     const last = changes.at(-1)?.before ?? {};
     const texts = tablesOf(world).map(([name, table]) => [name, JSON.stringify([...table])] as const);

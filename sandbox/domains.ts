@@ -38,7 +38,7 @@ import { register as site } from './domains/site';
 import { register as users } from './domains/users';
 import type { World } from './world/World';
 
-/** Every domain's answers. Of two that fit a request, the one registered first is asked. */
+/** The routes of every domain. Where two match a request, the one registered first answers. */
 export const domains: ((app: SandboxApp, world: World) => void)[] = [
   account,
   articles,

@@ -1,7 +1,7 @@
 import { failures, refuseInTurn } from './refuseInTurn';
 import { createSandbox, type Sandbox } from './sandbox';
 
-/** A careless client: it sends a post again when it hears nothing good, and then reads it. */
+/** A careless client: it simply sends a post again when that seems to have failed. */
 async function postTwiceIfNeeded(sandbox: Sandbox): Promise<void> {
   const headers = { Authorization: `bearer ${sandbox.tokenOf('robin')}`, 'Content-Type': 'application/json' };
   const post = { appVersion: '1', platform: 'ios', type: 'general', text: 'Only once, please', hasImages: false };

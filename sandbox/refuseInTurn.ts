@@ -8,7 +8,7 @@ export const failures: Record<string, Pick<RefusalRule, 'status' | 'isDone'>> = 
   'is done but unanswered': { status: 0, isDone: true },
 };
 
-/** The same while the server is still at work with it: what is looked for at once is not there yet. */
+/** Failures while the server is still at work: whoever looks at once finds nothing yet. */
 export const earlyFailures: Record<string, Pick<RefusalRule, 'status' | 'takes'>> = {
   'is cut off while the server is at work': { status: 0, takes: 100 },
   'is given up by a gateway while the server is at work': { status: 504, takes: 100 },
@@ -17,17 +17,17 @@ export const earlyFailures: Record<string, Pick<RefusalRule, 'status' | 'takes'>
 interface Run {
   /** The sandbox for the next run: a new one, or the same after tidying up. */
   begin: () => Sandbox;
-  /** What a person does and what must be true in the end. The failure comes once, so trying again can help. */
+  /** Does what a person would do, and checks the result. The failure comes once, so trying again can help. */
   flow: (sandbox: Sandbox) => Promise<void>;
   /** One of `failures` or `earlyFailures`; it happens once unless `times` says more. */
   how: Pick<RefusalRule, 'status' | 'isDone' | 'takes' | 'times'>;
-  /** Only requests that fit can fail; those of the API without it. */
+  /** Which requests can fail. Without it, all those to the API. */
   path?: RefusalRule['path'];
 }
 
 /**
- * Runs a flow again and again, each time with the next one of its requests failing, and once undisturbed at the
- * end. Answers what has failed, in order, such as "POST /api/v1/reviews".
+ * Runs a flow again and again, each time with the next one of its requests failing, and once undisturbed at the end.
+ * Returns the failed requests in order, such as "POST /api/v1/reviews".
  */
 export async function refuseInTurn({ begin, flow, how, path = '/api/' }: Run): Promise<string[]> {
   const failed: string[] = [];

@@ -80,7 +80,7 @@ test('a change shows in the next answer, also inside other records', async () =>
 
   const [review] = (await ask(`/api/v1/reviews/query/user=${_id}&limit=1`)).body;
   expect(review.user.avatar).toBe(avatar);
-  // Another client knows the sandbox under another host and has to find the picture too.
+  // Another client knows the sandbox under another host, and has to find the picture, too.
   const { body: user } = await ask(`/api/v1/users/minimal/${_id}`, {
     token,
     origin: 'http://192.0.2.1:4400',

@@ -18,9 +18,9 @@ import type { World } from './world/World';
 export interface Sandbox {
   /** Answers like the product's servers and the outside services together; rejects when offline. */
   fetch(request: Request): Promise<Response>;
-  /** Opens a line that stays, as the chat service's clients keep one to hear what happens. */
+  /** Opens a WebSocket, as the chat service's clients do. */
   openLine(address: string, client: LineClient): OpenLine;
-  /** Whether a path is the sandbox's; every other one belongs to the app in the browser. */
+  /** Whether a path belongs to the sandbox. All others belong to the app in the browser. */
   owns(path: string): boolean;
 
   /** The records behind the answers, to be read and changed at will. */
@@ -36,18 +36,20 @@ export interface Sandbox {
   /** Ends whatever trouble there is: offline, slow, behind or refusing. */
   comeBack(): void;
   beSlow(milliseconds: number): void;
-  /** Answers reads as from a copy: what a request has changed shows there only so much later. */
+  /** Lets reads miss the changes of the last milliseconds, as if they came from a stale copy. */
   beBehind(milliseconds: number): void;
-  /** Refuses what fits, until `comeBack()` or the given number of times. For a whole flow see `refuseInTurn`. */
+  /**
+   * Refuses matching requests, until `comeBack()` or the given number of times. For a whole flow see `refuseInTurn`.
+   */
   refuse(rule: RefusalRule): void;
 }
 
 const remembered = 1000;
 
-/** The page on which people make trouble has none itself. */
+/** The control page works whatever trouble is made. */
 const isControl = ({ path }: RecordedRequest) => /^\/sandbox(\/|$)/.test(path);
 
-/** What the product's servers let a browser send; outside services take anything. */
+/** The CORS rules of the product's servers. Outside services allow everything. */
 const productCors = cors({
   origin: '*',
   allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
@@ -57,7 +59,7 @@ const productCors = cors({
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Rejects as soon as nobody waits for the answer any more. */
+/** Rejects as soon as the request is aborted. */
 const givenUp = ({ signal }: Request) =>
   new Promise<never>((_, reject) => {
     const stop = () => reject(signal.reason);

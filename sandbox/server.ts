@@ -24,16 +24,16 @@ interface ServerOptions {
   port?: number;
   /** The folder of an exported web build, served beside the sandbox. */
   webRoot?: string;
-  /** Whether phones are to reach it. Otherwise nobody on the network does. */
+  /** Whether phones can reach it. Otherwise, it listens to this machine alone. */
   isOpen?: boolean;
 }
 
-/** A browser that hears nothing on a line that it has used before asks again by itself; at this it gives up. */
+/** An invalid answer. After a connection that only closes, browsers would send the request again by themselves. */
 const nonsense = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
 
 const cut = (line: Socket) => new Promise<void>((resolve) => line.end(nonsense, resolve)).then(() => line.destroy());
 
-/** Lines that stay open, beside the requests. */
+/** Passes WebSockets on to the sandbox. */
 function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {
   const verifyClient = ({ req }: { req: IncomingMessage }) => !isForeign(req.headers);
   const sockets = new WebSocketServer({ server, verifyClient });
@@ -58,7 +58,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
     const file = isRead && (await web?.file(pathname));
     if (file) return file;
     if (sandbox.owns(pathname) || !isRead) return sandbox.fetch(request);
-    // Without the app, the web site answers the links that people share.
+    // Without a web build, shared links open pages of the web site.
     const place = pathname === '/' ? '/sandbox' : `/site${pathname}${search}`;
     return (await web?.page()) ?? Response.redirect(new URL(place, request.url));
   }
@@ -66,7 +66,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
   const listener = getRequestListener(
     (request, { incoming }) =>
       answer(request).catch(async (error: Error) => {
-        // Offline means that the line is dead, not that it says so.
+        // Offline, a client gets no answer at all, not even an error.
         if (error instanceof DeadLine || request.signal.aborted) await cut(incoming.socket);
         else console.error(error);
         return new Response(null, { status: 500 });
@@ -95,7 +95,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
   };
 }
 
-/** Where phones on the same network find this machine. */
+/** The IP addresses of this machine in the local network. */
 const ownNumbers = (): string[] =>
   Object.values(networkInterfaces()).flatMap((all = []) =>
     all.filter(({ family, internal }) => family === 'IPv4' && !internal).map((one) => one.address),
@@ -109,7 +109,7 @@ async function main(): Promise<void> {
       web: { type: 'string' },
       /** Where the app runs in the browser when the sandbox does not serve it. */
       app: { type: 'string', default: 'http://localhost:8081' },
-      /** Lets phones in. */
+      /** Lets phones in the same network reach it. */
       phones: { type: 'boolean' },
     },
   });
@@ -119,7 +119,7 @@ async function main(): Promise<void> {
     isOpen: values.phones,
   });
   if (!values.web) sandbox.world.appAddress = values.app;
-  // Whoever tries the app finds the chat alive.
+  // Lets other members answer in the chat.
   sandbox.world.chat.hasCompany = true;
   sandbox.world.flags['connect-stream-user-in-feed'] = true;
   // As in a country where selling has begun.

@@ -34,7 +34,7 @@ async function fileAnswer(file: string): Promise<Response | undefined> {
   });
 }
 
-/** The files of an exported web build; a path without a file is a place inside the app. */
+/** The files of an exported web build. Paths without a file are routes of the app, and get `page()`. */
 export function webFiles(webRoot: string) {
   const root = path.resolve(webRoot);
   return {

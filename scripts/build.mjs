@@ -15,7 +15,7 @@ const filesBelow = (folder) => readdirSync(folder, { recursive: true }).map((nam
 
 const kilobytes = (bytes) => `${Math.round(bytes / 1024).toLocaleString('en')} kB`;
 
-/** The largest first; what a screen brings along when it opens is left out while it is small. */
+/** Prints all files above 100 kB, the largest first, and the total size. */
 function sizesOf(folder) {
   const files = filesBelow(folder)
     .filter((name) => /\.(js|hbc)$/.test(name))
@@ -60,7 +60,7 @@ const { ok } = await run(
 if (!ok) process.exit(1);
 if (target === 'web') {
   refusePhoneCode(folder);
-  // What was changed meanwhile is newer than this build.
+  // Dates the build back to its beginning, so that files changed meanwhile count as newer.
   utimesSync(path.join(folder, 'index.html'), begin, begin);
 }
 console.log(`\nSizes of the ${target} build`);

@@ -1,5 +1,5 @@
-// The journeys of e2e/ through the exported web build, which is made anew when the code has changed since. Names after
-// the command choose some of them.
+// Runs the journeys of e2e/ in the exported web build, which is built again if the code has changed. Arguments choose
+// some of them by name.
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
@@ -27,7 +27,7 @@ const sources = [
   'tsconfig.json',
 ];
 
-/** A deleted file leaves its trace in the time of its folder; tests are not built. */
+/** Includes the times of folders, which change when a file is deleted. Tests are not part of the build. */
 function changedAt(name) {
   if (/\.test\.tsx?$/.test(name)) return 0;
   const found = statSync(name);
@@ -51,14 +51,14 @@ if (unknown.length) {
   process.exit(1);
 }
 
-/** Takes as long as many others together, so it begins first. The command `node --test` would go by the names alone. */
+/** Takes as long as many others together, so it begins first. The command `node --test` would sort by name. */
 const longest = 'languages.journey.ts';
 const journeys = all
   .filter((name) => !chosen.length || chosen.some((part) => name.includes(part)))
   .sort((a, b) => Number(b === longest) - Number(a === longest));
 
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import tsx`;
-// Each keeps more than one core busy at times, and often none.
+// A journey keeps more than one core busy at times, and often none.
 const concurrency = Math.ceil(0.75 * availableParallelism());
 runTests({ files: journeys.map((name) => path.join(root, 'e2e', name)), concurrency })
   .on('test:fail', () => (process.exitCode = 1))

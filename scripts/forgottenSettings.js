@@ -4,7 +4,7 @@ const path = require('node:path');
 /** Where the app reads its variables, each by its full name. */
 const settings = path.join(__dirname, '../src/platform/settings.ts');
 
-/** Without these the app has no such pages and makes no links shorter, and speaks to nobody else instead. */
+/** May be missing: the app then has no such pages or short links, but does not use the sandbox instead. */
 const optional = new Set([
   'EXPO_PUBLIC_EMBEDDED_APP_URL',
   'EXPO_PUBLIC_SHORT_LINKS_URL',
@@ -14,7 +14,8 @@ const optional = new Set([
 const isAddress = /_(URL|ROOT|PREFIX|DSN)$/;
 
 /**
- * What a build for people lacks: it would send them, and their passwords, to a sandbox, or over an open line.
+ * Lists what is missing or unsafe for a release build, which would otherwise send members' passwords to a sandbox, or
+ * unencrypted.
  * @param {Record<string, string | undefined>} variables
  * @returns {string[]}
  */

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import { forgottenSettings } from './forgottenSettings';
 
-/** The whole table of the README, as a build for people has it. */
+/** All variables of the README's table, set as for a release build. */
 const complete = Object.fromEntries(
   (readFileSync('README.md', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? []).map((name) => [name, 'https://zorvela.example/']),
 );

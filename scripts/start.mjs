@@ -1,10 +1,11 @@
-// The sandbox and the app together: in the browser, or on a phone with `android` or `ios`. With `sandbox` it runs alone.
+// Starts the sandbox and the app: in the browser, or on a phone with `android` or `ios`. With `sandbox`, starts only
+// that.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
 import { bin, ensureInstalled, quietExpo, root } from './tasks.mjs';
 
-/** Some systems let two listen at one port, as long as they do not name the same address. */
+/** Some systems let two servers share a port if they listen on different addresses, so `isFree` tries two. */
 const isFreeAt = (port, host) =>
   new Promise((resolve) => {
     const probe = createServer();
@@ -25,7 +26,7 @@ const [target = 'web', ...options] = process.argv.slice(2);
 const sandboxPort = await freePort(4400);
 const appPort = await freePort(8081);
 
-/** It starts anew when its files change, also those that it only reads. */
+/** Restarts the sandbox when its files change, even those that it only reads. */
 const watch = [
   'watch',
   '--clear-screen=false',
@@ -43,7 +44,7 @@ const known = {
 const children = [
   spawn(bin('tsx'), [...watch, '--port', String(sandboxPort), ...(known[target] ?? []), ...options], {
     cwd: root,
-    // What is typed here is for the app's own server.
+    // Keyboard input is for the app's own server.
     stdio: ['ignore', 'inherit', 'inherit'],
   }),
 ];

@@ -5,13 +5,15 @@ import { fileURLToPath } from 'node:url';
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 
-/** Expo works without accounts, reports and version look-ups. */
+/** Keeps Expo from asking for an account, sending reports and looking up versions. */
 export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 
-/** Where the web build lies; `WEB_BUILD` keeps the one of somebody else who builds in this checkout. */
+/**
+ * The folder of the web build. `WEB_BUILD` names another one, to keep a build that somebody else uses in this checkout.
+ */
 export const webBuild = path.resolve(root, process.env.WEB_BUILD || 'dist/web');
 
-/** A program of node_modules/.bin, run without another shell between. */
+/** The path of a program in node_modules/.bin, which runs without an extra shell. */
 export const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
 /** Runs a command with its output passed through, or collected when several run side by side. */
@@ -30,10 +32,10 @@ export function run(command, args, { collect = false, env = {} } = {}) {
   });
 }
 
-/** What a lock file names, by its place. */
+/** The packages in a lock file, by their paths. */
 const packagesIn = (lockFile) => JSON.parse(readFileSync(path.join(root, lockFile), 'utf8')).packages;
 
-/** npm notes what it has installed; what is optional may not be made for this machine. */
+/** Compares the lock file with npm's own list of what it has installed. Optional packages may be for other systems. */
 function isInstalled() {
   const noted = 'node_modules/.package-lock.json';
   if (!existsSync(path.join(root, noted))) return false;

@@ -3,7 +3,8 @@ import { bin, ensureInstalled, run, sideBySide } from './tasks.mjs';
 
 await ensureInstalled();
 
-// Each file leaves its memory behind: without that the test processes grow, and take longer to end than they are given.
+// With these two options, Jest frees the memory of each test file. Otherwise, its processes grow, and take too long to
+// end.
 const jest = ['--expose-gc', bin('jest'), '--logHeapUsage'];
 
 const chosen = process.argv.slice(2);

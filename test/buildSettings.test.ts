@@ -35,7 +35,7 @@ test('the native apps start the marketing platform at the data centre of its acc
   const account = { appKey: 'KEY', dataCentre: '3' };
   const generated = await generate(account);
   expect(generated).toContain('MoEngage.Builder(this, "KEY", DataCenter.DATA_CENTER_3)');
-  // A project that is only brought up to date. Kotlin refuses what is imported twice.
+  // A generated project that is updated. A second import of the same class would not compile.
   expect(await generate(account, generated)).toBe(generated);
   await expect(generate({ appKey: 'KEY' })).rejects.toThrow('MOENGAGE_DATA_CENTER');
   expect(await generate({})).toBeUndefined();

@@ -1,4 +1,4 @@
-/** Jest runs CommonJS, where `import()` of code that comes later in a browser has to be a `require`. */
+/** Turns `import()`, which loads code later in a browser, into a `require`: Jest runs CommonJS. */
 module.exports = ({ template }) => {
   const later = template.expression(
     'Promise.resolve().then(() => require(ADDRESS)).then((it) => (it.__esModule ? it : { ...it, default: it }))',

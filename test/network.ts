@@ -1,7 +1,7 @@
 import type { OpenLine } from '@sandbox/frame/openLine.types';
 import type { Sandbox } from '@sandbox/sandbox';
 
-/** Where the app finds its servers in tests; nothing listens there but a sandbox. */
+/** The origin of all servers in tests. Only a sandbox answers there. */
 export const TEST_ORIGIN = 'http://sandbox.test';
 
 interface Network {
@@ -14,10 +14,10 @@ declare global {
   var testNetwork: Network | undefined;
 }
 
-/** One for each test file. It lives outside the modules, which a test may load a second time. */
+/** One for each test file. It is global, because a test may load modules a second time. */
 export const network: Network = (globalThis.testNetwork ??= { strangers: [] });
 
-/** What `fetch` is in tests: the sandbox of the running test, or a dead line. */
+/** `fetch` in tests: goes to the sandbox of the running test, and fails without one. */
 export const testFetch: typeof fetch = async (input, init) => {
   const request = new Request(input, init);
   if (new URL(request.url).origin !== TEST_ORIGIN) {
@@ -28,7 +28,7 @@ export const testFetch: typeof fetch = async (input, init) => {
   return network.sandbox.fetch(request);
 };
 
-/** What `WebSocket` is in tests: a line to the same sandbox. */
+/** `WebSocket` in tests: connects to the same sandbox. */
 export class TestSocket {
   static readonly OPEN = 1;
   readonly OPEN = 1;

@@ -9,7 +9,7 @@ import { makeStore } from '@/state/store';
 import { renderOverHome } from './renderOverHome';
 import { startSandbox } from './startSandbox';
 
-/** A server, and the app of somebody who has no account there. */
+/** A sandbox, and the store of a visitor. */
 export function asVisitor() {
   setDefaultAuthorization(settings.loggedOutAccessToken);
   return { server: startSandbox(), store: makeStore() };
@@ -30,13 +30,13 @@ export async function reachEnd(): Promise<void> {
   await settle();
 }
 
-/** Shows a page as it lies over "Home", after so many milliseconds. */
+/** Opens a page over "Home", and waits for `wait` milliseconds. */
 export async function openPage({ wait, ...page }: Parameters<typeof renderOverHome>[0] & { wait?: number }) {
   const navigation = renderOverHome(page);
   await settle(wait);
   return {
     where: () => navigation.getCurrentRoute(),
-    /** Opens another page of the kind on top. */
+    /** Opens another page of the same route on top. */
     push: async (params: object) => {
       act(() => navigation.dispatch(StackActions.push(page.name, params)));
       await settle();

@@ -26,7 +26,7 @@ const screens = {
   Step2SelectItem,
 };
 
-/** Lets time pass in small steps, so that what one answer brings onto the screen can ask for the next. */
+/** Moves the time on in small steps, so that what appears after one request can send the next. */
 export async function settle(milliseconds = 600): Promise<void> {
   for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
@@ -38,7 +38,10 @@ interface Step {
   server?: ReturnType<typeof startSandbox>;
 }
 
-/** Opens one of the steps in which robin says what a review is about; the hub behind them shows nothing. */
+/**
+ * Opens one of the steps in which robin chooses what a review is about. The screen after them, `ReviewHub`, stays
+ * empty.
+ */
 export async function openReviewStep({ name, params, draft = {}, server = startSandbox() }: Step) {
   const store = makeStore();
   logIn(server, store);

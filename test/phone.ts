@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 
 type Method = (...given: never[]) => unknown;
 
-/** What the tests know of the phone: the calls to its native modules, and what these answer. */
+/** The played native modules: `calls` records every call, `answers` has the results by method. */
 export const phone = {
   calls: [] as [module: string, method: string, ...given: unknown[]][],
   answers: {} as Record<string, Method>,

@@ -18,7 +18,7 @@ export function renderApp() {
   return render(<App />);
 }
 
-/** One part of the app with what every part relies on, around a store of its own. */
+/** Renders a part of the app inside of the providers that every part needs. */
 export function renderWithStore(element: ReactElement, store = makeStore()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>

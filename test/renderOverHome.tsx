@@ -15,12 +15,12 @@ interface Options {
   name: string;
   params?: object;
   screens: Record<string, ComponentType<never>>;
-  /** Where the screens lead; nothing is shown there. */
+  /** Routes that the screens lead to. They show nothing. */
   others?: readonly string[];
   store: ReturnType<typeof makeStore>;
 }
 
-/** Shows a screen as it lies over the page "Home", and gives the navigation. A log-out leads to "Main". */
+/** Opens a screen over "Home", and returns the navigation. "Main" is where a log-out leads. */
 export function renderOverHome({ name, params, screens, others = [], store }: Options) {
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   renderWithStore(

@@ -3,7 +3,7 @@ const path = require('path');
 
 const platformRoom = path.join(__dirname, '..', 'src', 'platform') + path.sep;
 
-/** Libraries that would take Node's sockets in Node; tests play the browser's. */
+/** Libraries that would use Node's own sockets. Tests replace only the browser's `WebSocket`. */
 const browserForms = { 'isomorphic-ws': 'isomorphic-ws/browser.js' };
 
 /**
@@ -17,6 +17,6 @@ module.exports = function resolve(request, options) {
   return fs.existsSync(web) ? web : found;
 };
 
-// Of what the test processes load, this alone sees the process itself. A large one that takes itself apart needs longer than
-// it is given to end; one that just leaves does not.
+// Of all files that the test processes load, only this one sees the real `process`. A large process that shuts down
+// normally takes longer than Jest waits, so it exits at once.
 if (process.send) process.once('beforeExit', () => process.exit());

@@ -11,7 +11,7 @@ import { network } from './network';
 // A file's first screen has to load half of the app before it shows anything.
 configure({ asyncUtilTimeout: 5000 });
 
-// Nobody wants to wait for a server that is never done.
+// Tests do not wait as long as the app for a server that may still be at work.
 Object.assign(patience, { untilOver: 200, betweenLooks: 40 });
 
 /** The sign-in service's client keeps its user in memory, where the next test would find them. */
@@ -20,14 +20,14 @@ async function signOut(): Promise<void> {
   await Promise.all(getApps().map((app) => getAuth(app).signOut()));
 }
 
-/** What libraries only write down although something is broken; a test that provokes it takes `console.error` over. */
+/** Errors that libraries only log. They make a test fail, unless it replaces `console.error`. */
 const complaints: string[] = [];
 /** About the tests themselves, and about components of a payment library that the app does not draw. */
 const harmless = /not wrapped in act|^forwardRef render functions accept/;
 /* eslint-disable no-console -- the libraries tell it nowhere else */
 const { warn, error } = console;
 console.warn = (...message: unknown[]) => {
-  // Selectors that make a new object each time have their components drawn again after every action.
+  // A selector that returns a new object each time makes its components render after every action.
   if (String(message[0]).includes('returned a different result')) complaints.push(String(message[0]));
   else warn(...message);
 };

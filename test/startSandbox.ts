@@ -9,7 +9,7 @@ import { network } from './network';
  * ended; call it in the test itself or in `beforeEach`.
  */
 export function startSandbox(): Sandbox {
-  // Nobody has changed anything there.
+  // No change was sent to the new sandbox yet.
   written.clear();
   network.sandbox = createSandbox();
   return network.sandbox;

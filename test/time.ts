@@ -1,10 +1,10 @@
-// Time for tests: it goes by the clock as long as the machine keeps up, and hardly moves while that is busy with
-// something else. So whoever waits 200 ms for an answer gives it the same chance everywhere.
+// Keeps timeouts in tests independent of the machine's load. Time passes as usual while the event loop is free, and ten
+// times slower while it is blocked, so an answer has the same chance to arrive within 200 ms everywhere.
 const { setTimeout: startTimer, clearTimeout: stopTimer, setInterval: startInterval, Date: ClockDate } = globalThis;
 const clock = performance.now.bind(performance);
 const clockDate = ClockDate.now;
 
-/** In milliseconds. What comes later than this after the last turn of the machine counts a tenth. */
+/** In milliseconds. If a turn of the event loop takes longer, only a tenth of the rest counts. */
 const TURN = 10;
 
 let passed = clock();
@@ -31,10 +31,10 @@ globalThis.Date = new Proxy(ClockDate, {
 type Timer = ReturnType<typeof startTimer>;
 type Act = (...given: unknown[]) => void;
 
-/** What goes on for a timer whose time had not come yet, or comes again. */
+/** The timer that goes on for one that has fired too early, or is repeated. */
 const followers = new WeakMap<Timer, Timer>();
 
-/** What a test leaves ticking must not hold up the run: a library's time limit, a navigation that waits for its navigator. */
+/** Timers are `unref()`ed: those that a test leaves behind must not keep the process running. */
 const timerThat =
   (isRepeated: boolean) =>
   (act: Act, time?: number, ...given: unknown[]): Timer => {

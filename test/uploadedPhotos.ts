@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/sandbox';
 
-/** Photos as the picker leaves them in a draft once they are uploaded; those that began later have higher ids. */
+/** Photos as the picker leaves them in a draft after their upload. Later ones need higher ids. */
 export function uploadedPhotos({ world }: Sandbox, ...tempIDs: number[]) {
   const file = {
     platform: 'ios',

@@ -1,4 +1,4 @@
-/** What the chat service tells its clients; every kind has members of its own. */
+/** An event of the chat service; each type has fields of its own. */
 export interface ChatEvent {
   type: string;
   [member: string]: unknown;
@@ -7,12 +7,12 @@ export interface ChatEvent {
 interface ChatLine {
   readonly id: string;
   readonly user: string;
-  /** The channels whose every event goes here. */
+  /** The channels of which this client gets every event. */
   readonly watched: Set<string>;
   readonly receive: (event: ChatEvent) => void;
 }
 
-/** The running clients of the chat service. */
+/** The open connections to the chat service. */
 export class ChatLines {
   private readonly lines = new Map<string, ChatLine>();
 

@@ -19,13 +19,13 @@ function answerTo({ text, attachments }: ChatMessage, place: number): string {
   return answers[place % answers.length] ?? '';
 }
 
-/** The chat hears of an app only where somebody has looked into it; push messages reach every one that is open. */
+/** An app connects to the chat only when it needs it, but always receives push messages while it is open. */
 const hasAppOpen = ({ chat, people, phones }: World, member: string): boolean => {
   const pushTokens = people.find(({ streamId }) => streamId === member)?.pushTokens ?? [];
   return chat.lines.of(member).length > 0 || pushTokens.some(({ token }) => phones.tokens.includes(token));
 };
 
-/** So that somebody who tries the app alone has company: whoever has no app open answers after a while. */
+/** Lets members without an open app answer after a while, as company for somebody who tries the app alone. */
 export function answerAlone(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { chat } = world;
   const listener = channel.members.find((member) => member !== message.author && !hasAppOpen(world, member));

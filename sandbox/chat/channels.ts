@@ -18,7 +18,7 @@ interface Query extends MessagePaging {
   messages?: MessagePaging;
 }
 
-/** Finding and opening conversations, and what their members do with the whole of one. */
+/** Finding, opening, reading and hiding conversations. */
 export function registerChannels(app: SandboxApp, world: World): void {
   const { chat, people } = world;
   const { userOf, conversation, bodyOf } = reading(world);
@@ -38,7 +38,7 @@ export function registerChannels(app: SandboxApp, world: World): void {
     return c.json({ channels });
   });
 
-  /** Opens a conversation, or begins it. */
+  /** Opens a conversation, or creates it. */
   const open = async (c: SandboxContext) => {
     const viewer = userOf(c);
     const query = await bodyOf<Query>(c);
@@ -69,7 +69,7 @@ export function registerChannels(app: SandboxApp, world: World): void {
     return c.json({ event: { type: 'message.read', cid: cidOf(channel._id) } }, 201);
   });
 
-  /** Such as that somebody is typing. */
+  /** Events such as that somebody is typing. */
   app.post('/stream/channels/messaging/:id/event', async (c) => {
     const channel = conversation(c);
     const { event } = await bodyOf<{ event: { type: string } }>(c);

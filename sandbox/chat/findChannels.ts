@@ -29,7 +29,7 @@ function factsOf(world: World, channel: ChatChannel, viewer: string): Facts {
   };
 }
 
-/** Dates come in several forms. */
+/** Turns dates into numbers, since they come in several formats. */
 const plain = (value: unknown): unknown => {
   const time = typeof value === 'string' && /^\d{4}-\d\d-\d\dT/.test(value) ? Date.parse(value) : NaN;
   return Number.isNaN(time) ? value : time;
@@ -77,7 +77,7 @@ const compare = (one: unknown, other: unknown) => {
   return a - b;
 };
 
-/** One page of the conversations that fit; nobody finds those of others, nor hidden ones without asking for them. */
+/** One page of the viewer's conversations that match a query. Hidden ones only come if the query asks for them. */
 export function findChannels(world: World, viewer: string, query: Query): ChatChannel[] {
   const { filter_conditions: filter = {}, sort = [], limit = 10, offset = 0 } = query;
   if (limit > 30) throw chatError(400, 4, 'QueryChannels failed with error: "limit must be 30 or less"');

@@ -5,7 +5,7 @@ import type { ChatEvent } from './ChatLines';
 import { ownUser } from './records';
 import { userOfToken } from './userOfToken';
 
-/** Clients whose network lets no socket through ask again and again what has happened. */
+/** Long polling, for clients whose network allows no WebSocket. */
 export function registerLongPoll(app: SandboxApp, world: World): void {
   const { lines } = world.chat;
   const waiting = new Map<string, { events: ChatEvent[]; wake(): void; hangUp(): void }>();

@@ -8,7 +8,7 @@ import { ownUser } from './records';
 import { tellMember } from './tell';
 import { unreadTotals } from './unread';
 
-/** What a member wants to hear, and on which phones. */
+/** Mutes, devices for push messages, and unread totals. */
 export function registerMembers(app: SandboxApp, world: World): void {
   const { people } = world;
   const { mutes, devices } = world.chat;

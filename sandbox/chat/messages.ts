@@ -17,7 +17,7 @@ interface Sent {
   parent_id?: string;
 }
 
-/** What members write, with pictures, answers and reactions. */
+/** Messages, with their uploads, replies and reactions. */
 export function registerMessages(app: SandboxApp, world: World): void {
   const { chat, uploads } = world;
   const { userOf, conversation, messageAt, bodyOf } = reading(world);

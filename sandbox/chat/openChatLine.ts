@@ -14,7 +14,7 @@ interface Server {
   requests: RecordedRequest[];
 }
 
-/** A client hears what happens for as long as it keeps this line. */
+/** A client's WebSocket to the chat service, on which it gets events until it closes. */
 export function openChatLine({ world, trouble, requests }: Server, address: string, client: LineClient): OpenLine {
   const url = new URL(address);
   const id = world.newId();
@@ -53,7 +53,7 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   requests.push(record);
   const rule = trouble.ruleFor(record);
   record.isRefused = rule !== undefined;
-  // Nobody can be told before the caller has the line.
+  // Later, because the caller has to get the line before anything arrives on it.
   setTimeout(() => {
     if (trouble.isOffline || rule) {
       cut();
@@ -72,7 +72,7 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   });
 
   return {
-    // Clients send nothing but signs of life.
+    // Clients send nothing but pings.
     send: () => {
       if (isOpen) health();
     },

@@ -9,7 +9,7 @@ export interface MessagePaging {
   id_around?: string;
 }
 
-/** A stretch of a conversation: its end, or what lies before, behind or around a message. */
+/** One page of a conversation: its end, or the messages before, after or around a given one. */
 export function pageOfMessages(
   messages: ChatMessage[],
   { limit = 25, id_lt, id_lte, id_gt, id_gte, id_around }: MessagePaging,

@@ -4,7 +4,7 @@ import type { World } from '../world/World';
 import { chatError } from './chatError';
 import { userOfToken } from './userOfToken';
 
-/** What a request to the chat service is about, or the service's refusal. */
+/** Reads the user, conversation and message of a request, or throws the chat service's error. */
 export function reading(world: World) {
   const { channels, messages } = world.chat;
   const userOf = (c: SandboxContext) => userOfToken(world, c.req.header('Authorization'));

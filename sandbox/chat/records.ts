@@ -58,7 +58,7 @@ const capabilities = [
   'upload-file',
 ];
 
-/** As the service shows a member to others. */
+/** A member as others see them. */
 export function chatUser({ people, chat }: World, id: string): UserResponse {
   const person = people.find(({ streamId }) => streamId === id);
   const createdAt = person?.createdAt ?? '2021-03-01T00:00:00.000Z';
@@ -74,7 +74,7 @@ export function chatUser({ people, chat }: World, id: string): UserResponse {
   };
 }
 
-/** As a member sees themself. */
+/** A member as they see themself, with their devices and mutes. */
 export function ownUser(world: World, id: string): OwnUserResponse {
   const { chat } = world;
   const user = chatUser(world, id);

@@ -29,7 +29,7 @@ export function openConversation(world: World, members: string[], id = idOfMembe
   });
 }
 
-/** A time later than that of every other message, and of the conversation: what begins it is new as well. */
+/** Later than every other message and the conversation itself, so that even its first message counts as unread. */
 function nextTime(world: World, { createdAt }: ChatChannel): string {
   const said = [...world.chat.messages].at(-1)?.createdAt ?? '';
   const last = said > createdAt ? said : createdAt;
@@ -39,7 +39,7 @@ function nextTime(world: World, { createdAt }: ChatChannel): string {
 
 type Words = Pick<ChatMessage, 'author' | 'text'> & Partial<Pick<ChatMessage, '_id' | 'attachments' | 'parent'>>;
 
-/** Writes into a conversation; whoever writes has read it, and everybody hears of it. */
+/** Adds a message, marks the conversation as read for its author, and tells all members. */
 export function say(world: World, channel: ChatChannel, words: Words): ChatMessage {
   const { author } = words;
   const message = world.chat.messages.add({
@@ -60,7 +60,7 @@ export function say(world: World, channel: ChatChannel, words: Words): ChatMessa
   return message;
 }
 
-/** A member has seen everything that is there. */
+/** Marks the whole conversation as read for a member. */
 export function read(world: World, channel: ChatChannel, user: string): void {
   const last = messagesIn(world, channel._id).at(-1);
   const now = world.clock.iso();

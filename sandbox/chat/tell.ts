@@ -20,19 +20,19 @@ export function tellWatchers(world: World, channel: ChatChannel, event: ChatEven
   }
 }
 
-/** Tells one member on all their devices, with what they have not read. */
+/** Sends an event to all devices of a member, with their unread totals. */
 export function tellMember(world: World, member: string, event: ChatEvent): void {
   const told = { created_at: world.clock.iso(), ...unreadTotals(world, member), ...event };
   for (const line of world.chat.lines.of(member)) line.receive(told);
 }
 
-/** What comes with a push message of the service: to iPhones less, and in a place of its own. */
+/** The data of the service's push messages. For iPhones it is shorter, and inside `stream`. */
 export function pushData(provider: ChatDevice['provider'], { _id: id, channel }: Pick<ChatMessage, '_id' | 'channel'>) {
   const data = { sender: 'stream.chat', version: 'v2', type: 'message.new', id, cid: cidOf(channel) };
   return provider === 'apn' ? { stream: data } : { ...data, channel_type: CHANNEL_TYPE, channel_id: channel };
 }
 
-/** Push messages as the service sends them. Answers how many apps have got one. */
+/** Sends the service's push message to the phones of these users. Returns how many apps have got it. */
 export const tellPhones = (world: World, message: ChatMessage, users: string[], arrives?: Push['arrives']): number =>
   world.chat.devices
     .filter(({ user }) => users.includes(user))
@@ -41,7 +41,7 @@ export const tellPhones = (world: World, message: ChatMessage, users: string[], 
     )
     .reduce((sum, count) => sum + count, 0);
 
-/** Whoever reads it at that moment gets one, too. */
+/** Members who have the conversation open get a push message, too. */
 function push(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { author, quietFor = [] } = message;
   tellPhones(

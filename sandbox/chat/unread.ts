@@ -4,14 +4,14 @@ import type { World } from '../world/World';
 export const channelsOf = ({ chat }: World, user: string): ChatChannel[] =>
   chat.channels.filter(({ members }) => members.includes(user));
 
-/** The conversation itself; answers stand in their threads. */
+/** The messages of a conversation, without replies: those are in their threads. */
 export const messagesIn = ({ chat }: World, channel: string): ChatMessage[] =>
   chat.messages.filter((message) => message.channel === channel && !message.parent);
 
 export const isMuted = ({ chat }: World, by: string, target: string): boolean =>
   chat.mutes.find((mute) => mute.by === by && mute.target === target) !== undefined;
 
-/** A mute takes nothing away that was there before, and its end brings nothing back. */
+/** Messages that came during a mute never count as unread. Those from before still do. */
 export function unreadIn(world: World, channel: ChatChannel, user: string): number {
   const readUntil = channel.readUntil[user] ?? channel.createdAt;
   return messagesIn(world, channel._id).filter(

@@ -34,17 +34,17 @@ const texts: Record<Activity | PushedActivity, string> = {
   userReferralSuccess: 'A friend who has joined',
 };
 
-/** What the demo member was told at the beginning, one of every kind. */
+/** The demo member's notifications: the seed has one of every type. */
 const samples = (world: World) => world.notifications.filter(({ receiver }) => receiver === demoPerson(world)?._id);
 
-/** What was about a post of the demo member is about one of the receiver, where they have such a post. */
+/** The post of a sample: for another receiver, one of their own posts of the same type, if there is one. */
 function likeTheirs({ reviews }: World, sample: Notification, receiver: string): string | undefined {
   const post = reviews.get(sample.review);
   if (receiver === sample.receiver || post?.user !== sample.receiver) return sample.review;
   return (reviews.find(({ user, type }) => user === receiver && type === post.type) ?? post)._id;
 }
 
-/** Lets somebody do what they did for the demo member before, so that the list has news. */
+/** Repeats one of the demo member's notifications for any member, as if somebody had just acted. */
 export const activities: ControlSection = {
   title: 'Activity',
   draw({ world }) {

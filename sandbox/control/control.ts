@@ -11,9 +11,9 @@ import { sections } from './sections';
 
 const placeOf = ({ title }: ControlSection) => title.toLowerCase().replaceAll(' ', '-');
 
-/** The page on which a person makes trouble, and the same for programs as JSON. */
+/** The control page of the sandbox. Programs send the same commands as JSON. */
 export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
-  /** What the last command did, until the page has told it. */
+  /** The result of the last command, until the page has shown it. */
   let done: { section: ControlSection; text: string } | undefined;
 
   const drawSection = (section: ControlSection) =>

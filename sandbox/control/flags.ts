@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import { choice, form } from './form';
 import type { ControlSection } from './section';
 
-/** What the app asks for. */
+/** The flags that the app reads. */
 const names = [
   'connect-stream-user-in-feed',
   'de-link-stripe-account',

@@ -2,10 +2,9 @@ import { html } from 'hono/html';
 
 import type { Markup } from '../site/sitePage';
 
-/** Fields and buttons; a press reaches the section's commands. */
+/** A form whose buttons run the section's commands. */
 export const form = (content: Markup): Markup => html`<form method="post" action="/sandbox/control">${content}</form>`;
 
-/** What is sent, and what people read. */
 export type Option = readonly [value: string, text: string];
 
 export const choice = (label: string, name: string, options: readonly Option[]): Markup =>

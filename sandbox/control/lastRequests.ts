@@ -5,7 +5,7 @@ import type { ControlSection } from './section';
 
 const shown = 40;
 
-/** What every page is full of says little about what the app does. */
+/** Leaves out pictures, videos and static files, which would fill the list. */
 const isTelling = ({ path }: RecordedRequest) => !/^\/(media\/(image|video|delivery)|site\/static)\//.test(path);
 
 export const lastRequests: ControlSection = {

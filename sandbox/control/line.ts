@@ -9,7 +9,7 @@ type Answer = Omit<RefusalRule, 'path' | 'method' | 'times'>;
 
 const LATE_MS = 5000;
 
-/** What can become of a request, by what the form calls it. */
+/** What can happen to a request, by the values of the form's menu. */
 const answers = new Map<string, Answer>([
   ['500', { status: 500 }],
   ['503', { status: 503 }],

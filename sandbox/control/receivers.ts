@@ -6,7 +6,7 @@ import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 import { choice } from './form';
 
-/** Whoever has opened the app, and the demo member; who joined last comes first, since they want to see something. */
+/** Members who have opened the app, and the demo member. The newest comes first: most likely the one who is testing. */
 export const receivers = (world: World): Person[] =>
   world.people.filter((person) => !person.isGone && (!!person.appVersion || person === demoPerson(world))).reverse();
 
@@ -17,6 +17,6 @@ export const receiverChoice = (world: World): Markup =>
     receivers(world).map(({ username }) => [username, username]),
   );
 
-/** Programs mean the demo member. */
+/** Programs give no name when they mean the demo member. */
 export const receiverNamed = (world: World, name?: string): Person =>
   found(name ? memberNamed(world, name) : demoPerson(world), 'member');

@@ -6,7 +6,7 @@ import type { World } from '../world/World';
 
 type Data = Record<string, unknown>;
 
-/** One message of every kind, about records that are there, by what the control page calls it. */
+/** One push message of every kind, about existing records, by its name on the control page. */
 export function samplePushes(
   world: World,
   { _id, streamId, username }: Person,
@@ -23,7 +23,7 @@ export function samplePushes(
   const action = (actionType: string, about: Data = {}) => ({ type: 'action', actionType, ...about });
   const conversation = world.chat.channels.find(({ members }) => members.includes(streamId));
   const message = { _id: 'any', channel: conversation?._id ?? '' };
-  /** As the marketing platform sends what its maker has set for it. */
+  /** A push message of the marketing platform, with the key-value pairs of a campaign. */
   const campaign = (pairs: Data): Data =>
     os === 'ios'
       ? { moengage: { cid: 'green-week' }, app_extra: { screenData: pairs } }

@@ -4,8 +4,8 @@ import type { Markup } from '../site/sitePage';
 /** One part of the control page. */
 export interface ControlSection {
   title: string;
-  /** Drawn anew at every look. A form's fields and its button named "command" reach `commands`. */
+  /** Called each time the page is shown. A form's fields and its button named "command" reach `commands`. */
   draw(sandbox: Sandbox): Markup;
-  /** Each answers what it did, for the one who pressed. */
+  /** Each returns a text for the page that tells what it did. */
   commands?: Record<string, (sandbox: Sandbox, fields: Record<string, string>) => string>;
 }

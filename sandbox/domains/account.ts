@@ -6,7 +6,7 @@ import { isUsername, memberNamed, setPassword } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import type { World } from '../world/World';
 
-/** What members do with their own account and with other members, beside their profile's texts. */
+/** Follows, blocks, user names, passwords, and the end of an account. */
 export function register(app: SandboxApp, world: World): void {
   const { accounts, people } = world;
 
@@ -58,7 +58,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** What reaches the team, as the page about mails shows it. */
+  /** Mails to the team, which the control page shows. */
   const tellTeam = (subject: string, text: string) =>
     world.mails.add({ _id: world.newId(), to: 'the team', subject, text, sentAt: world.clock.iso() });
 
@@ -84,7 +84,7 @@ export function register(app: SandboxApp, world: World): void {
   app.patch('/api/v2/users/:id/block', changeBlock(true));
   app.patch('/api/v2/users/:id/unblock', changeBlock(false));
 
-  /** The posts stay and are nobody's any more; so there is nobody from whom something could be bought. */
+  /** The posts stay, but listings count as sold: there is no seller any more. */
   app.delete('/api/v2/users/:id', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));
     const { username, deleteReason, reasonText } = await c.req.json();

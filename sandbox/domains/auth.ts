@@ -16,7 +16,7 @@ import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
-/** What somebody who was invited has to give away, in US dollars. */
+/** The credits with which an invited member begins, in US dollars. */
 const INVITED = 1;
 
 export function register(app: SandboxApp, world: World): void {
@@ -53,11 +53,11 @@ export function register(app: SandboxApp, world: World): void {
     if (!isUsername(username)) throw new Refusal(400, 'InvalidUsernameError');
     if (!email || !password) throw new Refusal(400, 'MissingCredentialsError');
     if (memberNamed(world, username) || memberWithEmail(world, email)) throw new Refusal(409, 'DuplicateUserError');
-    // Everybody's user name is a code.
+    // Every user name is a referral code.
     const inviter = referralCode ? memberNamed(world, referralCode) : undefined;
     if (referralCode && !inviter) throw new Refusal(400, 'InvalidReferralCodeError');
 
-    // Somebody who comes from the sign-in service brings their account and its password; anybody else gets one here.
+    // Whoever has signed up at the sign-in service has an account already. Everybody else gets one now.
     const known = accountWithEmail(world, email);
     if (firebaseUid && firebaseUid !== known?._id) throw new Refusal(403, 'The account is not the one of this address');
     const account = known ?? openAccount(world, email, password);

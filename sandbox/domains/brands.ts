@@ -10,7 +10,7 @@ import type { World } from '../world/World';
 export function register(app: SandboxApp, world: World): void {
   const { brands, products } = world;
 
-  /** Rows of lists hold the products themselves and no count of them. */
+  /** In lists, brands come without `productsCount`. */
   const listed = (ids: string[]) =>
     brands.pick(ids).map((row) => ({ ...brandRecord(world, row), productsCount: undefined }));
 
@@ -26,7 +26,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** What a member tells after a review; a poke asks the brand for more vegan products. */
+  /** The member's answers after a review. A poke asks the brand for more vegan products. */
   app.post('/api/v1/brands/:id/provided-info', async (c) => {
     const viewer = memberOf(c);
     const { _id } = found(brands.at(c.req.param('id')), 'brand');

@@ -9,7 +9,7 @@ import type { World } from '../world/World';
 
 const day = 24 * 3600;
 
-/** The hosted chat service, as far as the app's clients use it, and how the product introduces members to it. */
+/** The hosted chat service, as far as the app uses it, and the product's own routes for its tokens and ids. */
 export function register(app: SandboxApp, world: World): void {
   app.post('/api/v2/messages/auth/token', (c) =>
     c.json({ token: issueToken(world, { iss: 'chat', sub: memberOf(c).streamId }, day) }),
@@ -20,7 +20,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ receipentStreamId: found(world.people.get(c.req.param('id')), 'member').streamId });
   });
 
-  // Clients look whether anybody is there, and ask for settings that they need for other kinds of chat.
+  // A connection check, and settings that clients fetch but do not need here.
   app.get('/stream/hi', (c) => c.json({}));
   app.get('/stream/app', (c) => c.json({ app: { name: 'sandbox', file_upload_config: {}, image_upload_config: {} } }));
 

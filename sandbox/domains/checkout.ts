@@ -15,15 +15,15 @@ import { publishableKeyOf } from './marketplace';
 
 const PICKUP = 0;
 
-/** How messages name the ways of delivery. */
+/** The ways of delivery, as push messages name them. */
 const deliveryTitles = ['delivery.pickup', 'delivery.local', 'delivery.international', 'delivery.custom'];
 
-/** A charity that takes any amount. */
+/** Whether a listing is a campaign: its buyers choose what they give. */
 const isCampaign = ({ price }: SalesDetails): boolean => price.amount === '0';
 
 const neededFields = ['firstName', 'lastName', 'address1', 'postalCode', 'city', 'country', 'phoneNo'] as const;
 
-/** What is sent needs a whole address; for everything else it is empty. */
+/** The buyer's address. It has to be complete only if something is sent there. */
 function addressIn(delivery: Body, option: DeliveryOption | undefined): Partial<BuyerAddress> {
   const address = recordIn(delivery, 'address');
   if (!address) throw new Refusal(400, 'The address is missing');
@@ -38,7 +38,7 @@ function tipIn(body: Body): Price {
   return { amount, currency };
 }
 
-/** What follows a payment: a single piece is gone, both sides hear of it, and the buyer may give credits away. */
+/** Ends a payment: marks a single piece as sold, tells both sides, and gives the buyer their impact credits. */
 function finish(world: World, order: Order, buyer: Person, listing: Review): void {
   const { clock, mails, newId, people, phones } = world;
   const { sales, user } = listing;
@@ -85,7 +85,7 @@ export function register(app: SandboxApp, world: World): void {
     if (!Number.isInteger(quantity) || quantity < 1 || quantity > most)
       throw new Refusal(400, `From 1 to ${most} can be bought`);
     const delivery = recordIn(body, 'delivery') ?? {};
-    // What is given to a charity is not sent to anybody.
+    // A campaign sends nothing to anybody.
     const offered = isCampaign(sales) ? [] : (sales.delivery ?? []).filter(({ checked }) => checked);
     const order = numberIn(delivery, 'option') ?? -1;
     const option = offered.find((one) => one.order === order);
@@ -103,7 +103,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ data: { customerId: `cus_${buyer._id}`, ephemeralKey: `ek_${newId()}`, clientSecret } });
   });
 
-  /** The payment service knows an order by its secret, and only together with the key of its country. */
+  /** Finds an order by its client secret, which is only valid with the key of the listing's country. */
   const orderIn = (body: Body): Order => {
     const order = found(
       orders.find(({ clientSecret }) => clientSecret === body.clientSecret),
@@ -119,7 +119,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ ...total, isPaid });
   });
 
-  /** Whoever has heard no answer may ask again, and pays once. */
+  /** Whoever got no answer may send this again, and pays only once. */
   app.post('/payments/pay', async (c) => {
     const body = await bodyOf(c);
     const order = orderIn(body);

@@ -18,7 +18,7 @@ export function register(app: SandboxApp, world: World): void {
   const { clock, collections, newId, people } = world;
   const collectionAt = (c: SandboxContext) => found(collections.at(c.req.param('id') ?? ''), 'collection');
 
-  /** As lists show them: without those of members whom the viewer has blocked. */
+  /** Answers with these collections, without those of members whom the viewer has blocked. */
   function listed(c: SandboxContext, rows: Collection[]) {
     const viewer = viewerOf(c);
     const visible = rows.filter(({ user }) => !isBlocked(viewer, user));
@@ -35,7 +35,9 @@ export function register(app: SandboxApp, world: World): void {
   const manage = (collection: Collection, change: Partial<Collection>): void =>
     void Object.assign(collection, change, { lastManagedAt: clock.iso() });
 
-  /** Takes entries out; when the cover goes with them, the first one left gives the new cover, which is answered. */
+  /**
+   * Removes entries. If the cover goes with them, the first entry left becomes the new one, which the answer contains.
+   */
   function removeEntries(collection: Collection, ids: string[], isCoverImage: boolean): Response {
     manage(collection, { items: collection.items.filter(({ _id }) => !ids.includes(_id)) });
     const [first] = collection.items;
@@ -58,7 +60,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v1/collections/:id', (c) => c.json(collectionRecord(world, collectionAt(c), viewerOf(c))));
 
-  /** Only the order. */
+  /** Only the ids of the entries, in their order. */
   app.get('/api/v1/collections/:id/items', (c) => c.json({ items: collectionAt(c).items.map(({ _id }) => _id) }));
 
   app.get('/api/v1/collectionItems', (c) => {
@@ -130,7 +132,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** Writes the three fields as they come: what is missing is empty from now on. Only the notes that are sent change. */
+  /** A missing description and missing tags are emptied. Notes change only where they are sent. */
   app.put('/api/v1/collections/:id', async (c) => {
     const collection = ownCollection(c);
     const { name, description = '', tags = [], collectionItems = [] } = await c.req.json();
@@ -161,7 +163,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  // Lists for exploring: each of these rows has only the fields that they need.
+  // For pages that show many collections: these rows have only the fields that are needed there.
 
   app.get('/api/v2/collections', (c) => {
     const ids = listOf(c, 'id');

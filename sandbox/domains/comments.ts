@@ -19,7 +19,7 @@ export function register(app: SandboxApp, world: World): void {
     return review;
   }
 
-  /** The restaurant or brand that a review is about can answer through those who belong to it. */
+  /** The business in whose name a comment is written: only its own people may do that, below reviews of it. */
   function businessIn(body: Body, { businesses }: Person, review?: Review): Pick<Comment, 'restaurant' | 'brand'> {
     const [restaurant, brand] = [textIn(body, 'restaurant'), textIn(body, 'brand')];
     if (!restaurant && !brand) return {};
@@ -31,14 +31,17 @@ export function register(app: SandboxApp, world: World): void {
     return { restaurant, brand };
   }
 
-  /** An answer stands under a comment, not under another answer, and somebody who talks there is told of it. */
+  /**
+   * Checks the thread and receiver. A reply belongs to a comment, not to another reply, and goes to somebody who wrote
+   * there.
+   */
   function threadIn(
     body: Body,
     author: string,
     parent: Pick<Comment, 'review' | 'article'>,
   ): Pick<Comment, 'responseTo' | 'receiver'> {
     const responseTo = textIn(body, 'responseTo');
-    // An article may have no author, whom nobody can tell of it then.
+    // An article may have no author. Its comments have no receiver then.
     const receiver = author || responseTo ? neededText(body, 'receiver') : '';
     if (!responseTo) {
       if (receiver !== author) throw new Refusal(400, 'A comment is for the author');
@@ -106,7 +109,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** It keeps its place. A second try finds it deleted already, and that is fine. */
+  /** The comment keeps its place. Deleting it twice is no error. */
   app.delete('/api/v1/comments/:id', (c) => {
     const comment = commentAt(c);
     ownerOf(c, comment.user);

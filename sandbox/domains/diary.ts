@@ -5,7 +5,7 @@ import { memberOf, ownerOf, type SandboxApp } from '../frame/viewer';
 import type { DiaryEntry } from '../world/rows/giving';
 import type { World } from '../world/World';
 
-/** The day that an entry is about, when there is such a day. */
+/** The date of an entry. It has to exist. */
 function dayIn(body: Body): Pick<DiaryEntry, 'year' | 'month' | 'day'> {
   const [year = 0, month = 0, day = 0] = ['year', 'month', 'day'].map((field) => numberIn(body, field));
   const date = new Date(Date.UTC(year, month - 1, day));
@@ -13,7 +13,7 @@ function dayIn(body: Body): Pick<DiaryEntry, 'year' | 'month' | 'day'> {
   return { year, month, day };
 }
 
-/** Each member's private diary. Nothing keeps an app from writing two entries for one day. */
+/** Each member's private diary. The server allows several entries for one day. */
 export function register(app: SandboxApp, { diaryEntries, newId }: World): void {
   app.get('/api/v2/diary-entries', (c) => {
     const { _id } = memberOf(c);

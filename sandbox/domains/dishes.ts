@@ -8,7 +8,7 @@ import { dishRecord } from '../records/places';
 import type { Dish } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
-/** A dish as a place's own menu lists it: flat, and with its picture as a path. */
+/** A dish as menus list it: with ids in place of records, and its picture as a path. */
 function menuRow(world: World, dish: Dish) {
   const { latitude: lat, longitude: lon, ...record } = dishRecord(world, dish);
   return {
@@ -30,7 +30,7 @@ interface Ranked {
   reviewsCount: number;
 }
 
-/** Sorts by what "reviewsCount_desc,id_desc" names, the first one first. */
+/** Sorts by keys such as "reviewsCount_desc" and "id_desc". The first key that differs decides. */
 function sortedBy(order: string[], dishes: Ranked[]): Ranked[] {
   const keys = order.map((part) => {
     const [key = '', direction] = part.split('_');
@@ -55,7 +55,7 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v1/dishes/query', (c) => {
     const { type, restaurant = '', dishNames = '' } = c.req.query();
     if (type !== 'redux') throw new Refusal(400, 'Unknown query');
-    // One that is only about to be added has no dishes yet.
+    // A restaurant that is only being added has no dishes yet.
     if (!restaurant) return c.json([]);
     const { _id } = found(restaurants.at(restaurant), 'restaurant');
     const text = normalized(dishNames.trim());
@@ -66,7 +66,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(pageOf(c, fitting).map((dish) => dishRecord(world, dish)));
   });
 
-  /** Cards show in which country a dish is served. Its own page does not, and need not be told of it. */
+  /** The page of a dish gets its restaurants without their country, which only cards show. */
   app.get('/api/v1/dishes/:id', (c) => {
     const dish = dishRecord(world, dishAt(c));
     const restaurants = dish.restaurants?.map((place) => ({ ...(place as RestaurantRecord), country: undefined }));
@@ -93,7 +93,7 @@ export function register(app: SandboxApp, world: World): void {
         (!isOn(c, 'isActive') || dish.isActive) && (!isOn(c, 'hasReviews') || reviewsCount > 0),
     );
 
-    // A field may name a part of one, such as "geo.location".
+    // A field may be a path, such as "geo.location": its first part is enough here.
     const fields = new Set(listOf(c, 'fields').map((field) => field.split('.')[0]));
     const isWanted = ([key]: [string, unknown]) => fields.size === 0 || fields.has(key);
     const data = pageOf(c, sortedBy(listOf(c, 'sort'), fitting)).map(({ dish }) =>

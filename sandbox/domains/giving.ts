@@ -21,7 +21,7 @@ export function register(app: SandboxApp, world: World): void {
     });
   });
 
-  /** Of the listing only its id is told. */
+  /** Of the listing, only the id is sent. */
   const partnerRecord = ({ donationListing: _id, ...row }: Partner) =>
     ({ ...row, donationListing: _id && { _id } }) as PartnerRecord;
 

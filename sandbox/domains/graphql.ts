@@ -10,7 +10,7 @@ interface Variables {
   currencyPair?: { from?: string; to?: string };
 }
 
-/** One answer for each operation that the app's documents name. */
+/** The app's GraphQL operations, by name. */
 const operations: Record<string, (world: World, variables: Variables, c: SandboxContext) => unknown> = {
   getTranslation({ translations }, { input }) {
     const { text = '', target = 'en' } = input ?? {};
@@ -46,7 +46,7 @@ export function register(app: SandboxApp, world: World): void {
       if (!operation) throw new Refusal(400, `Unknown operation "${name}"`);
       return c.json({ data: operation(world, variables, c) });
     } catch (error) {
-      // GraphQL tells its failures inside a successful answer.
+      // GraphQL reports errors with status 200.
       if (error instanceof Refusal) return c.json({ data: null, errors: [{ message: error.message }] });
       throw error;
     }

@@ -5,10 +5,10 @@ import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import { search, type SearchRequest } from '../search/search';
 import type { World } from '../world/World';
 
-/** What the search service knows the app by. The key may only search, so that it may stand in the finished app. */
+/** The app's credentials at the search service. The key can only search, so it may be part of the app. */
 export const searchAccount = { applicationId: SEARCH_APPLICATION_ID, searchKey: SEARCH_KEY };
 
-/** Both come as headers or, from browsers, in the address. */
+/** Clients send both as headers, or as query parameters from browsers. */
 function checkAccount(c: SandboxContext): void {
   const sent = (name: string) => c.req.header(name) ?? c.req.query(name);
   const isKnown =
@@ -17,7 +17,7 @@ function checkAccount(c: SandboxContext): void {
   if (!isKnown) throw new Refusal(403, 'Invalid Application-ID or API key', { status: 403 });
 }
 
-/** The hosted search, in a folder of its own: its client takes "{origin}/search" for its host. */
+/** The hosted search. Its paths begin with "/search", because its client is given "{origin}/search" as the host. */
 export function register(app: SandboxApp, world: World): void {
   app.post('/search/1/indexes/*/queries', async (c) => {
     checkAccount(c);

@@ -8,10 +8,10 @@ import type { Picture } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { isVisibleTo } from './reviews';
 
-/** What a picture shows; set when it is linked to its post. */
+/** What a picture can show. Set when it is linked to its post. */
 const subjects = ['restaurant', 'dish', 'brand', 'product'] as const;
 
-/** The product's own records of photos and videos; the files themselves lie with the outside services. */
+/** The product's own records of photos and videos. The files themselves are stored by the outside services. */
 export function register(app: SandboxApp, world: World): void {
   const { pictures, reviews } = world;
 
@@ -48,7 +48,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ data: pageOf(c, shown).map(({ picture }) => imageRecord(picture)), totalCount: shown.length });
   });
 
-  /** Links a picture to its post. What it shows is what the post is about; an empty text stands for nothing. */
+  /** Links a picture to its post, and to what that is about. Empty ids count as missing. */
   app.put('/api/v1/images/:id', async (c) => {
     const picture = found(pictures.get(c.req.param('id')), 'image');
     const viewer = ownerOf(c, picture.user);

@@ -14,7 +14,7 @@ function titleOf({ hostname, pathname }: URL): string {
 }
 
 export function register(app: SandboxApp): void {
-  /** What a page says about itself, made up from its address: the sandbox asks no other server. */
+  /** A link preview, made up from the address: the sandbox asks no other server. */
   app.get('/links/preview', (c) => {
     const address = c.req.query('url') ?? '';
     if (!URL.canParse(address) || !/^https?:/.test(address)) throw new Refusal(400, 'This is no web address');

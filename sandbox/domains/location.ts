@@ -3,7 +3,7 @@ import type { SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
-  /** The outside service that tells a place from the caller's internet address. */
+  /** The outside service that locates the caller's IP address. */
   app.get('/ipinfo/json', (c) => {
     if (!c.req.query('token')) throw new Refusal(403, 'A token is missing');
     return c.json(world.ipLocation);

@@ -6,7 +6,7 @@ import type { World } from '../world/World';
 
 const largest = { zoom: 20, side: 2400 };
 
-/** A picture of the ground for browsers, which have no map of their own; pins are up to whoever shows it. */
+/** A map as a still picture, for browsers. Pins are drawn by the app. */
 export function register(app: SandboxApp, { restaurants, outlets }: World): void {
   app.get('/media/map', (c) => {
     const [latitude, longitude] = [numberOf(c, 'lat', NaN), numberOf(c, 'lng', NaN)];

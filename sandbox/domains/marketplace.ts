@@ -8,7 +8,9 @@ const fees = (application: number, service: number | string): MarketplaceConfig[
   stripe: { percentage: service },
 });
 
-/** Where members can sell and buy; the product itself has an account with the payment service in some of these. */
+/**
+ * The countries with a marketplace, and their fees. In some, the product has its own account with the payment service.
+ */
 const countries: Partial<Record<string, MarketplaceConfig['fees']>> = {
   SG: fees(5, 3.4),
   US: fees(5, 2.9),

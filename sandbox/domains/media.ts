@@ -13,10 +13,10 @@ function drawing(c: SandboxContext, motif: string, file: string, width?: string)
   return c.body(drawPicture(motif, name, Number(width) || undefined, file.endsWith('.png')), 200, headers);
 }
 
-/** The one file of a form; the outside services refuse whoever shows them the product's token. */
+/** The file of an upload. The outside services refuse requests that carry the product's token. */
 async function sentFile(c: SandboxContext, form: FormData): Promise<File> {
   if (c.req.header('Authorization')) throw new Refusal(400, 'This service takes no Authorization header');
-  // Phones know less of a form than Node does, and their types stand here.
+  // The types here are React Native's, whose `FormData` has no `get`.
   const file = (form as unknown as { get(name: string): unknown }).get('file');
   if (!(file instanceof Blob) || file.size === 0) throw new Refusal(400, 'A file is missing');
   return file as File;
@@ -68,7 +68,7 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
     const [, name = '', ending] = /([^/]+)\.(\w+)$/.exec(c.req.param('rest')) ?? [];
     const upload = uploads.files.get(name);
     if (ending !== 'jpg') return fileAnswer(c, upload ?? new Blob([clip.video], { type: 'video/mp4' }));
-    // Nothing here can read a picture out of somebody's own video, so it gets a drawing.
+    // The sandbox cannot take a still from an uploaded video, so it sends a drawing.
     if (upload && upload.size !== clip.video.length) return drawing(c, 'market', name);
     return fileAnswer(c, new Blob([clip.still], { type: 'image/jpeg' }));
   });
@@ -80,7 +80,7 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
     return drawing(c, motif, file, /w_(\d+)/.exec(parts[0] ?? '')?.[1]);
   });
 
-  /** "w=480" in place of "public" arrives as a parameter, like everything of that form at a path's end. */
+  /** The variant is "public", or a width such as "w=480", which `readRequest` turns into a parameter. */
   app.get('/media/delivery/:motif/:name/:variant?', (c) => {
     const upload = uploads.files.get(c.req.param('name'));
     return upload ? fileAnswer(c, upload) : drawing(c, c.req.param('motif'), c.req.param('name'), c.req.query('w'));

@@ -9,7 +9,7 @@ import { idOf, slugIdOf } from '../world/ids';
 import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
-/** As a restaurant of the product's own, once somebody has asked for it. */
+/** Places that only the maps service knows, as the restaurants that they may become. */
 const onMap = mapPlaces.map(([name, formatted_address, locality, countryCode, latitude, longitude]): Restaurant => ({
   _id: idOf(`restaurant/${name}`),
   slugId: slugIdOf(`restaurant/${name}`),

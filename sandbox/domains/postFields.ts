@@ -29,7 +29,7 @@ export function subjectIn({ brands, dishes, products, restaurants }: World, type
   return {};
 }
 
-/** Food has five kinds of stars, anything else one. */
+/** Food is rated in five categories, anything else in one. */
 export function ratingIn(
   { products }: World,
   { type, product }: Pick<Review, 'type' | 'product'>,
@@ -48,7 +48,7 @@ export function ratingIn(
   return { ...Object.fromEntries(stars), overall };
 }
 
-/** The members, brands and hashtags that a text mentions: only such as are there, and each spelt out in the text. */
+/** The members, brands and hashtags that a text mentions. Each has to exist, and to be marked in the annotated text. */
 export function mentionsIn(
   { brands, hashtags, people }: World,
   body: Body,
@@ -72,7 +72,7 @@ export function mentionsIn(
   return { annotatedText, taggedEntities };
 }
 
-/** An empty record takes the preview away. */
+/** An empty record removes the preview. */
 export function linkPreviewIn(body: Body): LinkPreviewRecord | undefined {
   const preview = recordIn(body, 'linkPreview');
   const url = preview && textIn(preview, 'url');
@@ -86,13 +86,13 @@ export function salesIn(body: Body): SalesDetails | undefined {
   if (!sales) return undefined;
   if (!textIn(sales, 'title')?.trim()) throw new Refusal(400, 'The listing has no title');
   const price = recordIn(sales, 'price') ?? {};
-  // Money is written as a text, so that nothing is lost on its way.
+  // Amounts are sent as text, so that none is rounded.
   if (!/^\d+(\.\d+)?$/.test(textIn(price, 'amount') ?? '')) throw new Refusal(400, 'The price is no amount of money');
   if (!/^[A-Z]{3}$/.test(textIn(price, 'currency') ?? '')) throw new Refusal(400, 'The price has no currency');
   return { status: 'on sale', ...sales } as unknown as SalesDetails;
 }
 
-/** By the name under which the app knows the country; a post without one is from where its author is at home. */
+/** The app sends the name of the country. Without one, a post belongs to its author's home country. */
 export function countryCodeIn(body: Body, home: string): string {
   const name = textIn(body, 'country');
   return name ? found(getCountryCode(name), 'country') : home;

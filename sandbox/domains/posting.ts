@@ -6,7 +6,7 @@ import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
-/** What comes to be on the way to a review: new dishes, brands and products. */
+/** New dishes, brands and products, which members add while they write a review. */
 export function register(app: SandboxApp, world: World): void {
   const { brands, categories, dishes, newId, products, restaurants } = world;
 
@@ -17,7 +17,7 @@ export function register(app: SandboxApp, world: World): void {
     return isTaken ? newSlugId() : slugId;
   }
 
-  /** Nobody has verified it yet, and it has no picture. */
+  /** What all new records have in common: nobody has verified them yet. */
   const fresh = () => ({
     _id: newId(),
     slugId: newSlugId(),
@@ -64,7 +64,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true, _id });
   });
 
-  /** Its categories are the way down the tree. */
+  /** The categories have to be a path down the category tree. */
   app.post('/api/v1/products', async (c) => {
     memberOf(c);
     const body = await bodyOf(c);

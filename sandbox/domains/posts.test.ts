@@ -56,7 +56,7 @@ async function upload(username = 'robin'): Promise<string> {
   return (await ask('POST', 'v1/images', file, username)).body.image._id;
 }
 
-/** The whole way of a review with photos, as the app goes it. */
+/** Posts a review with photos, in the same steps as the app. */
 async function post(body: Body, count = 1) {
   const images = await Promise.all(Array.from({ length: count }, () => upload()));
   const { _id } = (await ask('POST', 'v1/reviews/', body)).body;
@@ -163,7 +163,7 @@ test('only its author changes a post, and what it is about and its photos stay',
     dish: { name: 'Sticky toffee pudding' },
   });
 
-  // Without its photo there would be nothing left.
+  // Without its photo, the post would be empty.
   await ask('PUT', `v1/images/${images[0]}/delete`);
   expect((await ask('PUT', `v1/reviews/${_id}`, edit)).status).toBe(400);
 });

@@ -17,7 +17,7 @@ const kinds = ['dish', 'product', 'general', 'sales'] as const;
 export function register(app: SandboxApp, world: World): void {
   const { clock, hashtags, newId, pictures, reviews } = world;
 
-  /** A post of the member who asks, as long as it is there. */
+  /** The post at the request's path, if it belongs to the one who asks. */
   function ownPost(c: SandboxContext): Review {
     const review = found(reviews.get(c.req.param('id')), 'review');
     ownerOf(c, review.user);
@@ -81,8 +81,9 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   /**
-   * Writes what an edit of this type consists of: what is missing there is empty from now on. Anything else changes when it
-   * is sent, and what is not the writer's to change is passed over: the status menu of a listing sends its whole record.
+   * An edit always contains certain fields, depending on the type: if one is missing, it is emptied. Other fields
+   * change only when they are sent. What members cannot change is ignored, since the status menu of a listing sends its
+   * whole record.
    */
   app.put('/api/v1/reviews/:id', async (c) => {
     const review = ownPost(c);
@@ -109,7 +110,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** Adds pictures in the order of the list. One that is missing there stays until its own record is deleted. */
+  /** Puts these pictures first, in their order. Others stay until their own records are deleted. */
   app.put('/api/v1/reviews/:id/images', async (c) => {
     const review = ownPost(c);
     const body = await bodyOf(c);
@@ -127,7 +128,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** A second try finds the post deleted already, and that is fine. */
+  /** Deleting a post twice is no error. */
   app.put('/api/v1/reviews/:id/delete', (c) => {
     const review = found(reviews.get(c.req.param('id')), 'review');
     ownerOf(c, review.user);

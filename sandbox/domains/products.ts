@@ -9,7 +9,7 @@ import { productRecord } from '../records/goods';
 import type { Product } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
-/** What comes first has the most of it. */
+/** The sort orders. The product with the highest value comes first. */
 const merits: Record<string, (product: ProductRecord) => number> = {
   popular: ({ reviewsCount = 0 }) => reviewsCount,
   'most reviewed': ({ reviewsCount = 0 }) => reviewsCount,
@@ -29,11 +29,11 @@ export function register(app: SandboxApp, world: World): void {
     const { _id } = found(brands.at(brand), 'brand');
     const rows = products.filter((row) => row.brand === _id && row._id !== product);
     const merit = merits[sort];
-    // Without a merit the newest comes first, which is the one that was added last.
+    // Otherwise the newest comes first, which is the one that was added last.
     return merit ? recordsOf(rows).sort((a, b) => merit(b) - merit(a)) : recordsOf(rows).reverse();
   }
 
-  /** Others of its kind, those that share the most categories first. */
+  /** Similar products, those that share the most categories first. */
   function similarTo(c: SandboxContext): ProductRecord[] {
     const { _id, categories } = found(products.at(c.req.query('product') ?? ''), 'product');
     const shared = (row: Product) => row.categories.filter((id) => categories.includes(id)).length;
@@ -43,7 +43,7 @@ export function register(app: SandboxApp, world: World): void {
 
   function search(c: SandboxContext): ProductRecord[] {
     const { brand = '', text = '' } = c.req.query();
-    // One that is only about to be added has no products yet.
+    // A brand that is only being added has no products yet.
     if (!brand) return [];
     const { _id } = found(brands.at(brand), 'brand');
     const typed = normalized(text.trim());
@@ -66,7 +66,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(ratingsBreakdown(world, ({ product }) => product === _id));
   });
 
-  /** Shops to walk into that sell a product, the nearest one first. */
+  /** Physical shops that sell a product, the nearest one first. */
   app.get('/api/v1/products/:id/retailerOutlets', (c) => {
     const { _id } = productAt(c);
     const here = { latitude: numberOf(c, 'lat', NaN), longitude: numberOf(c, 'lng', NaN) };

@@ -4,7 +4,7 @@ import { Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
-/** Who wants push messages on which phone, and the line on which they arrive. */
+/** The phones' push tokens, and the stream on which push messages arrive. */
 export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/notificationToken', async (c) => {
     const viewer = memberOf(c);
@@ -23,7 +23,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** Beside the control page, so that being offline cuts the servers and not what the page plays. */
+  /** Below "/sandbox" like the control page, so that it still works while the sandbox plays being offline. */
   app.get('/sandbox/pushes', (c) =>
     streamSSE(c, async (stream) => {
       const { origin } = new URL(c.req.url);

@@ -33,7 +33,7 @@ export function register(app: SandboxApp, world: World): void {
     for (const field of ['name', 'address', 'city', 'country']) neededText(details, field);
   }
 
-  /** The last word of the type says under which key the whole record is sent. */
+  /** The record is sent under the last word of the type: `post` for "salesPost". */
   function checkRecord(body: Body, type: string): void {
     platformIn(body);
     const key = (/[A-Z]?[a-z]+$/.exec(type)?.[0] ?? '').toLowerCase() as keyof typeof tables;

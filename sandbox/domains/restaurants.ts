@@ -11,7 +11,7 @@ import type { World } from '../world/World';
 
 const friendlinessLevels = ['not', 'quite', 'very'] as const;
 
-/** Makes new tallies: the old ones may be the seed's own. */
+/** Counts a member's answers. Makes new arrays and objects, since the old ones may belong to the seed. */
 function count(restaurant: Restaurant, { price, tags, friendliness }: Answers): void {
   const voted = (price?.length ?? 0) - 1;
   restaurant.price = restaurant.price.map((votes, level) =>
@@ -62,7 +62,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** A vote asks the place for vegan dishes; the member's own list of votes is a request of its own. */
+  /** A vote asks the place for vegan dishes. The app adds it to the member's own votes with another request. */
   app.put('/api/v1/restaurants/:id/votes', async (c) => {
     const { _id } = memberOf(c);
     const restaurant = restaurantAt(c);

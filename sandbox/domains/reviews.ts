@@ -11,7 +11,6 @@ import type { Review } from '../world/rows/posts';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
-/** What this viewer may see at all. */
 export const isVisibleTo =
   (viewer: Person | undefined) =>
   ({ status, user }: Review): boolean =>
@@ -27,7 +26,7 @@ const sortings: Record<string, (review: Review) => number> = {
   score: (review) => age(review) + review.likes.length * likeInHours * 3_600_000,
 };
 
-/** In the order that the parameters "sort" (of hashtags: "sortKey") and "ascending" ask for. */
+/** Sorts by the parameters "sort" ("sortKey" for hashtags) and "ascending". */
 export function sorted(c: SandboxContext, reviews: readonly Review[]): Review[] {
   const value = sortings[c.req.query('sort') ?? c.req.query('sortKey') ?? ''] ?? age;
   const direction = isOn(c, 'ascending') ? 1 : -1;
@@ -42,7 +41,7 @@ export function register(app: SandboxApp, world: World): void {
   const { reviews } = world;
   const reviewAt = (c: SandboxContext) => found(reviews.at(c.req.param('id') ?? ''), 'review');
 
-  /** What fits, of the kinds asked for and without those that were seen already. */
+  /** The visible posts that fit, of the requested types, without those that the app excludes. */
   function wanted(c: SandboxContext, isWanted: (review: Review) => boolean): Review[] {
     const isVisible = isVisibleTo(viewerOf(c));
     const types = listOf(c, 'types');
@@ -75,7 +74,7 @@ export function register(app: SandboxApp, world: World): void {
         (!countryCode || review.countryCode === countryCode) &&
         (!isOn(c, 'images') || review.images.length > 0),
     );
-    // One of the product's own comes on top of the ten.
+    // Adds one post of the product's own account to the ten.
     const isOwn = (review: Review) => review.user === ZORVELA_USER_ID && !page.includes(review);
     return answer(c, isOn(c, 'addZorvelaPost') ? [...page, ...wanted(c, isOwn).slice(0, 1)] : page);
   });
@@ -89,7 +88,7 @@ export function register(app: SandboxApp, world: World): void {
     );
   });
 
-  /** Ten at a time; of each ten those come first that suit the one who asks. */
+  /** Ten posts a page. In each ten, those by members or with hashtags that the viewer follows come first. */
   app.get('/api/v2/feeds/personalised', (c) => {
     const viewer = viewerOf(c);
     const { page = '', uniqueId } = c.req.query();
@@ -109,7 +108,7 @@ export function register(app: SandboxApp, world: World): void {
     return answer(c, viewer ? ten.sort((a, b) => suits(b) - suits(a)) : ten);
   });
 
-  /** A deleted one answers as well, with its status and, when moderators removed it, their reasons. */
+  /** Deleted posts are sent, too, with their status and, if moderators removed them, the reasons. */
   app.get('/api/v1/reviews/:id', (c) => c.json(reviewRecord(world, reviewAt(c), viewerOf(c))));
 
   app.on(['POST', 'DELETE'], '/api/v1/reviews/:id/likes', (c) => {
@@ -133,13 +132,13 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v1/reviews/:id/likes/users', (c) => c.json(pageOf(c, members(c, reviewAt(c).likes))));
 
-  /** What the member who asks has applauded, the newest first. */
+  /** The posts that the viewer has liked, the newest first. */
   app.get('/api/v1/users/liked-reviews', (c) => {
     const { _id } = memberOf(c);
     return pageOfPosts(c, ({ likes }) => likes.includes(_id));
   });
 
-  /** Members by their ids, twenty at most: who likes a comment or a list, or follows one. */
+  /** Members by their ids, twenty at most, such as those who like a comment or follow a list. */
   app.get('/api/v1/users/likedReview', (c) => {
     const ids = listOf(c, 'users');
     if (ids.length === 0) throw new Refusal(400, 'It is missing which members are meant');

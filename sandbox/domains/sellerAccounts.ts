@@ -6,7 +6,7 @@ import { readingPage } from '../site/sitePage';
 import type { World } from '../world/World';
 import { publishableKeyOf } from './marketplace';
 
-/** The accounts through which the payment service pays the sellers: one for each member and country. */
+/** The payment service's accounts for sellers: one for each member and country. */
 export function register(app: SandboxApp, world: World): void {
   app.get('/api/v2/marketplace/accounts/onboarding', (c) => {
     const { stripe, isRefusedAsSeller } = memberOf(c);
@@ -24,7 +24,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(found(Object.hasOwn(stripe, countryCode) ? stripe[countryCode] : undefined, 'seller account'));
   });
 
-  /** Parts a member from their account in one country. */
+  /** Unlinks a member from their account in one country. */
   app.delete('/api/v2/marketplace/accounts', (c) => {
     const { stripe } = memberOf(c);
     const countryCode = c.req.query('countryCode') ?? '';
@@ -61,7 +61,7 @@ export function register(app: SandboxApp, world: World): void {
     return readingPage(
       c,
       choice === 'finish' ? 'Your account is ready' : 'See you later',
-      // In browsers the app is another page, which gets its place back.
+      // In browsers, this page is a popup that the app has opened.
       html`<p>You can close this page and go back to the app.</p>
         <script>
           if (window.opener) window.close();

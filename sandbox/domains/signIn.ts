@@ -8,13 +8,13 @@ import type { World } from '../world/World';
 
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts';
 const mostFailures = 5;
-/** In seconds: only whoever has signed in since then may change a password. */
+/** How recent a log-in has to be to allow a new password, in seconds. */
 const recently = 300;
 
-/** The service's own way to refuse; its client library turns the name into an "auth/..." code. */
+/** An error in the service's format. Its client library turns the name into an "auth/..." code. */
 const failure = (name: string) => new Refusal(400, name, { error: { code: 400, message: name } });
 
-/** Who a provider's token speaks of: the account itself as JSON, or a token that carries it. */
+/** The account in a provider's token, which is plain JSON or a JSON web token. */
 function providedAccount(token: string): { sub: string; email?: string } {
   try {
     const account = JSON.parse(
@@ -22,7 +22,7 @@ function providedAccount(token: string): { sub: string; email?: string } {
     );
     if (account.sub) return account;
   } catch {
-    // Anything else is no proof.
+    // Refused below.
   }
   throw failure('INVALID_IDP_RESPONSE : The credential is malformed or has expired.');
 }
@@ -31,7 +31,7 @@ function providedAccount(token: string): { sub: string; email?: string } {
 export function register(app: SandboxApp, world: World): void {
   const { accounts, clock, signIn } = world;
 
-  /** Every answer that signs somebody in carries the same members. */
+  /** What every answer that signs somebody in contains. */
   function signedIn(account: Account) {
     account.lastLoginAt = clock.iso();
     account.failures = 0;
@@ -53,7 +53,7 @@ export function register(app: SandboxApp, world: World): void {
     if (String(password).length < 6) throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
   }
 
-  /** Whose ID token it is, and when they signed in. A new password ends those that were given out before. */
+  /** The account of an ID token, and the time of its log-in. A new password revokes earlier tokens. */
   function ownerOf(idToken = ''): { account: Account; signedInAt: number } {
     const claims = readToken(world, idToken);
     if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
@@ -132,7 +132,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ localId: account._id, email: account.email, ...tokensOf(account) });
   });
 
-  /** How an address can sign in. */
+  /** The sign-in methods of an e-mail address. */
   app.post(`${accountsPath}:createAuthUri`, async (c) => {
     const { identifier } = await c.req.json();
     if (!isAddress(identifier)) throw failure('INVALID_IDENTIFIER');

@@ -3,7 +3,7 @@ import { createSandbox } from '../sandbox';
 const site = 'http://sandbox.test';
 const browser = { headers: { Accept: 'text/html' } };
 
-/** Every own address that a page names. */
+/** The addresses in a page that lead to the sandbox itself. */
 const addressesOf = (page: string) =>
   [...page.matchAll(/(?:href|src)="(\/[^"]*)"/g)].map(([, address = '']) => address);
 

@@ -17,7 +17,7 @@ const fontFile = (name: string) =>
 
 /** The product's web site: the pages that the app shows inside itself, and those that shared links lead to. */
 export function register(app: SandboxApp, world: World): void {
-  // The control page keeps its fonts when the line to everything else is cut.
+  // Also below "/sandbox", so that the control page has its fonts while the sandbox plays being offline.
   app.on(
     'GET',
     ['/site/static/fonts/:name{Regular|SemiBold|Bold}', '/sandbox/fonts/:name{Regular|SemiBold|Bold}'],
@@ -37,7 +37,7 @@ export function register(app: SandboxApp, world: World): void {
   registerRecordPages(app, world);
   app.get('/site/*', (c) => errorPage(c, 404));
 
-  /** Shortens invitation links. */
+  /** Invitation links by their short codes. */
   const links = new Map<string, string>();
   app.post('/short-links', async (c) => {
     const { link, domainUriPrefix } = await c.req.json();

@@ -37,7 +37,7 @@ const profileFields = [
 
 const identities: Identity[] = ['vegan / plant-based', 'vegetarian', 'flexitarian', 'pescatarian', 'omnivore'];
 
-/** Whoever has not chosen an identity or a country sends an empty text. */
+/** Members who have not chosen an identity or a country send an empty text. */
 function check({ identity, home, homeCountryCode }: Record<string, unknown>): void {
   if (identity && !identities.includes(identity as Identity)) throw new Refusal(400, 'Nobody knows this identity');
   const isKnown =
@@ -46,7 +46,7 @@ function check({ identity, home, homeCountryCode }: Record<string, unknown>): vo
   if (!isKnown) throw new Refusal(400, 'Nobody knows this country');
 }
 
-/** Writes the given members of the body; a dotted key ("store.name") reaches into a member. */
+/** Writes the allowed fields of the body. A dotted key, such as "store.name", changes one field inside `store`. */
 function write(person: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
   const home = typeof body.home === 'string' && { homeCountryCode: getCountryCode(body.home) ?? '' };
   for (const [path, value] of Object.entries({ ...home, ...body })) {
@@ -69,7 +69,7 @@ export function register(app: SandboxApp, world: World): void {
   const isUsable = ({ accountId }: Person, email: unknown) =>
     isAddress(email) && (accountWithEmail(world, email)?._id ?? accountId) === accountId;
 
-  /** People log in with their address, so the sign-in service learns of a new one. */
+  /** Changes a profile. A new e-mail address also becomes that of the log-in. */
   function change(viewer: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
     check(body);
     write(viewer, body, allowed);
@@ -131,7 +131,7 @@ export function register(app: SandboxApp, world: World): void {
     const body = await c.req.json();
     if (Object.keys(body).length === 0) throw new Refusal(400, 'There is nothing to change');
     if ('email' in body && !isUsable(viewer, body.email)) throw new Refusal(400, 'This address cannot be used');
-    // The photos of a store are named by their ids, and told as records.
+    // The photos of a store are sent as ids, and answered as records.
     if (Array.isArray(body['store.images'])) body['store.images'] = world.pictures.pick(body['store.images']);
     change(viewer, body, profileFields);
     return c.json({ data: viewerRecord(world, viewer) });

@@ -7,27 +7,27 @@ export interface RefusalRule {
   /** 0 cuts the line: there is no answer at all. Without a status the usual answer comes. */
   status?: number;
   body?: unknown;
-  /** How many requests are refused; all of them without it. */
+  /** How many requests are refused. Without it, all of them. */
   times?: number;
-  /** How many are let through before that. */
+  /** How many requests are let through before that. */
   spare?: number;
-  /** The work is done first and only its answer is lost, which is how things get done twice. */
+  /** The request is carried out, and only its answer is lost. Clients that just try again do things twice. */
   isDone?: boolean;
   /**
-   * How long the server is at work before it is done, in ms. With a status the client hears that at once, and the work goes
-   * on all the same: the line breaks too early, or a gateway does not wait.
+   * How long the server is at work, in ms. With a status, the client gets that at once while the work goes on, as when
+   * the connection breaks or a gateway times out.
    */
   takes?: number;
-  /** The usual answer comes, but so much later, in ms: others overtake it. */
+  /** The request is carried out at once, but its answer comes this much later, in ms: others overtake it. */
   late?: number;
 }
 
-/** What a client sees when nobody answers. */
+/** The error that a client gets when nobody answers. */
 export class DeadLine extends TypeError {
   override message = 'fetch failed';
 }
 
-/** What a refused client hears, if anything. */
+/** The answer to a refused request. Throws if there is to be none. */
 export function refusalAnswer({ status = 0, body = { error: 'Refused on demand' } }: RefusalRule): Response {
   if (status === 0) throw new DeadLine();
   return Response.json(body, { status });
@@ -36,10 +36,10 @@ export function refusalAnswer({ status = 0, body = { error: 'Refused on demand' 
 /** What can go wrong between a phone and its servers, on demand. */
 export class Trouble {
   private isDead = false;
-  /** What to do for each line that is kept open when all lines die. */
+  /** Called when the sandbox goes offline, to end the open connections. */
   private readonly cuts = new Set<() => void>();
   delay = 0;
-  /** How long a change stays hidden from whoever reads, in ms. */
+  /** How long reads do not show a change, in ms. */
   behind = 0;
   refusals: RefusalRule[] = [];
 
@@ -52,7 +52,7 @@ export class Trouble {
     if (isDead) for (const cut of this.cuts) cut();
   }
 
-  /** Answers how to say that the line has ended by itself. */
+  /** Calls `cut` when the sandbox goes offline. The returned function cancels that. */
   onCut(cut: () => void): () => void {
     this.cuts.add(cut);
     return () => this.cuts.delete(cut);
@@ -65,7 +65,7 @@ export class Trouble {
     this.refusals = [];
   }
 
-  /** The rule by which this request is refused, when one is due. */
+  /** The rule by which this request is refused, if any. Counts down its `spare` and `times`. */
   ruleFor({ method, path }: RecordedRequest): RefusalRule | undefined {
     const rule = this.refusals.find(
       (one) =>
@@ -83,7 +83,7 @@ export class Trouble {
     return rule;
   }
 
-  /** Waits as long as the line is slow; without a line there is no answer at all. */
+  /** Waits as long as the slow connection takes. Throws when offline. */
   async cross(signal: AbortSignal, delay = this.delay): Promise<void> {
     signal.throwIfAborted();
     if (delay > 0) {

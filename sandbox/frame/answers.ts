@@ -6,7 +6,7 @@ const priceLevels = ['$', '$$', '$$$', '$$$$'] as const;
 
 export type Answers = ReturnType<typeof answersIn>;
 
-/** What a member tells of a business; only what they answered is sent. */
+/** A member's answers about a business. Unanswered questions are not sent. */
 export function answersIn(sent: Body, friendliness = 'friendliness') {
   for (const field of ['feedback', 'retailer']) textIn(sent, field);
   const { tags = [] } = sent;
@@ -21,7 +21,7 @@ export function answersIn(sent: Body, friendliness = 'friendliness') {
   };
 }
 
-/** The answers that follow a review. */
+/** The answers to the questions after a review. */
 export async function providedInfoIn(c: SandboxContext): Promise<Answers> {
   const body = await bodyOf(c);
   platformIn(body);

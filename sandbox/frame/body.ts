@@ -3,7 +3,7 @@ import type { SandboxContext } from './viewer';
 
 export type Body = Record<string, unknown>;
 
-/** What was sent, when it is a JSON record at all. */
+/** The JSON object that was sent. Anything else is refused. */
 export async function bodyOf(c: SandboxContext): Promise<Body> {
   const body: unknown = await c.req.json();
   if (!body || typeof body !== 'object' || Array.isArray(body)) throw new Refusal(400, 'The body is no record');
@@ -23,7 +23,7 @@ export function textIn(body: Body, field: string): string | undefined {
   return value as string;
 }
 
-/** A text that says something. */
+/** A text that may be neither missing nor blank. */
 export function neededText(body: Body, field: string): string {
   const text = textIn(body, field);
   check(Boolean(text?.trim()), field, 'a text with words in it');

@@ -1,6 +1,6 @@
 import { Refusal } from './Refusal';
 
-/** What a body of the form `{ brand: id, type: "add" or "remove" }` makes of a list of such ids. */
+/** Adds an id to a list, or removes it, as a body like `{ brand: id, type: "add" }` asks for. */
 export function changedList(ids: readonly string[], id: unknown, type: unknown): string[] {
   if (typeof id !== 'string' || !id) throw new Refusal(400, 'It is missing what to add or remove');
   if (type !== 'add' && type !== 'remove') throw new Refusal(400, 'The type is "add" or "remove"');

@@ -1,4 +1,4 @@
-/** A part of an address as people read it; one with a broken "%" stays as it was sent. */
+/** Decodes a part of an address. One with an invalid "%" stays as it was sent. */
 export function decoded(text: string, decode: (text: string) => string = decodeURIComponent): string {
   try {
     return decode(text);

@@ -4,13 +4,13 @@ import { isIP } from 'node:net';
 const hostnameOf = (address: string): string =>
   URL.canParse(address) ? new URL(address).hostname.replace(/^\[|\]$|\.$/g, '') : '';
 
-/** Names may begin like an address. */
+/** `isIP` excludes names that only begin like an address, such as "127.0.0.1.example.com". */
 const isThisMachine = (name: string): boolean =>
   name === 'localhost' || name === '::1' || (isIP(name) === 4 && name.startsWith('127.'));
 
 /**
- * Whether a page of somebody else asks, out of the developer's own browser. Such a page may also have made its own name
- * lead here, so that it seems to be at home: numbers, and the names of a local network, lead nowhere else.
+ * Whether a foreign web page sends the request, from the developer's own browser. The name of its server may even lead
+ * to this machine (DNS rebinding), so the host has to be an IP address or a local name.
  */
 export function isForeign({ host, origin }: IncomingHttpHeaders): boolean {
   const asked = hostnameOf(`http://${host}`);

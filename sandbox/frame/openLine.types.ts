@@ -1,7 +1,7 @@
-/** The far end of a line that stays open. */
+/** The client of a connection that stays open. */
 export interface LineClient {
   receive(text: string): void;
-  /** The sandbox hangs up; without a code the line is dead. */
+  /** Called when the sandbox closes the connection. Without a code, it has broken. */
   close(code?: number, reason?: string): void;
 }
 

@@ -1,6 +1,6 @@
 import type { SandboxContext } from './viewer';
 
-/** A parameter that names several values; an empty or absent one names none. */
+/** The values of a parameter that lists several. Without the parameter, there are none. */
 export const listOf = (c: SandboxContext, name: string, separator = ','): string[] =>
   (c.req.query(name) ?? '').split(separator).filter(Boolean);
 

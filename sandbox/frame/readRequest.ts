@@ -1,27 +1,27 @@
 import { decoded } from './decoded';
 
-/** What was asked, as tests and the control page look at it. */
+/** A request, as tests and the control page see it. */
 export interface RecordedRequest {
   method: string;
   /** Without parameters and without a closing "/". */
   path: string;
-  /** The parameters, decoded, in the order in which they were sent; a repeated one joined by ",". */
+  /** The decoded parameters, in the order in which they were sent. Repeated ones are joined by ",". */
   query: Record<string, string>;
   /** The decoded JSON or form; files by name, type and size. */
   body: unknown;
   headers: Record<string, string>;
   /** The whole address as it was sent. */
   url: string;
-  /** Of the answer; missing while there is none. */
+  /** The status of the answer; missing while there is none. */
   status?: number;
-  /** On demand, not by what it asked. */
+  /** Refused by a rule of `refuse()`, and not for its own content. */
   isRefused?: boolean;
 }
 
-/** The beginning of the sandbox's own addresses, under whatever host it is asked. */
+/** Stands for the sandbox's host in records, since each client may know it under another one. */
 export const ownAddress = 'sandbox://';
 
-/** Parameters may also follow a path's last "/" directly; from here on they stand behind a "?". */
+/** Parameters may also be the last part of the path, as in ".../query/user=1&limit=2". Moves them to the query. */
 function withoutParameters(url: URL): URL {
   const plain = new URL(url);
   const [, path = '', parameters] = /^(.*)\/([^/]*=[^/]*)$/.exec(url.pathname) ?? [];
@@ -48,7 +48,7 @@ function joined(entries: Iterable<[string, unknown]>): Record<string, string> {
 async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('Content-Type') ?? '';
   if (type.includes('form')) {
-    // Phones know less of a form than Node does, and their types stand here.
+    // The types here are React Native's, whose `FormData` cannot be iterated.
     return joined((await request.formData()) as unknown as Iterable<[string, unknown]>);
   }
   const text = await request.text();
@@ -61,8 +61,8 @@ async function readBody(request: Request): Promise<unknown> {
 }
 
 /**
- * Brings a request into the one form that the answers are written for, and notes what was asked.
- * Addresses of the sandbox itself lose the host under which this client knows it.
+ * Brings a request into the form that the routes expect, and records it. Addresses of the sandbox in the body get
+ * `ownAddress` in place of the host that the client uses.
  */
 export async function readRequest(sent: Request): Promise<{ request: Request; record: RecordedRequest }> {
   const url = withoutParameters(new URL(sent.url));
@@ -86,7 +86,7 @@ export async function readRequest(sent: Request): Promise<{ request: Request; re
   };
 }
 
-/** Gives the sandbox's own addresses in a JSON answer the host under which it was asked. */
+/** Replaces `ownAddress` in a JSON answer by the host that the client has used. */
 export async function withOwnHost(answer: Response, { url }: Request): Promise<Response> {
   if (!answer.headers.get('Content-Type')?.includes('json')) return answer;
   const text = await answer.text();

@@ -2,14 +2,14 @@ import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
 interface Claims {
-  /** Who gave it out: the sign-in service, or the product's own log-in for itself or for the chat service. */
+  /** Who issued it: the sign-in service, or the product's own log-in for itself or for the chat service. */
   iss: 'sign-in' | 'api' | 'chat';
   /** The account at the sign-in service, the member, or their name in the chat. */
   sub: string;
   email?: string;
   /** When they signed in there, in seconds; a renewed token says the same. */
   auth_time?: number;
-  /** How often the account's log-ins had been ended by then. */
+  /** How often the account's tokens had been revoked by then. */
   revocations?: number;
 }
 
@@ -26,7 +26,7 @@ const month = 30 * 24 * 3600;
 /** The token of the API's own log-in. */
 export const apiToken = (world: World, { _id }: Person): string => issueToken(world, { iss: 'api', sub: _id }, month);
 
-/** What a token says, unless it is none or has run out. */
+/** The claims of a token, unless it is invalid or has expired. */
 export function readToken({ clock }: World, token: string): Claims | undefined {
   try {
     const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());

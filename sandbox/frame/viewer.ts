@@ -38,17 +38,17 @@ export const checkToken =
     await next();
   };
 
-/** The member who asks; nobody for a visitor. */
+/** The member who sends the request, unless it is a visitor. */
 export const viewerOf = (c: SandboxContext): Person | undefined => c.get('viewer');
 
-/** The member who asks; a visitor is refused. */
+/** The member who sends the request. Visitors are refused. */
 export function memberOf(c: SandboxContext): Person {
   const viewer = viewerOf(c);
   if (!viewer) throw new Refusal(403, 'Only members may do this');
   return viewer;
 }
 
-/** The member who asks, when the record is theirs. */
+/** The member who sends the request. Anybody but the record's owner is refused. */
 export function ownerOf(c: SandboxContext, ownerId: string | undefined): Person {
   const viewer = memberOf(c);
   if (viewer._id !== ownerId) throw new Refusal(403, 'This belongs to somebody else');

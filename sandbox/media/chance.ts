@@ -1,4 +1,4 @@
-/** Chance that falls the same way whenever the same name is drawn. */
+/** A random generator with a name as its seed: the same name always gives the same numbers. */
 export class Chance {
   private state: number;
 

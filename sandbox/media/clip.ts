@@ -14,7 +14,7 @@ export const clip = {
   get video() {
     return (video ??= read('noodles.mp4'));
   },
-  /** Its first picture. */
+  /** Its first frame. */
   get still() {
     return (still ??= read('noodles.jpg'));
   },

@@ -65,10 +65,9 @@ function isInside(shape: Point[], [x, y]: Point): boolean {
 }
 
 /**
- * A country that nobody has surveyed: the earth is cut in two, and its parts again, down to the blocks of a town.
- * Each cut is a street, and some parts stay whole as parks and lakes. Chance falls the same way at the same place,
- * so neighbouring pictures fit together, and from nearer there is only more of the same. Where somebody lives
- * (`inhabited`) stays dry.
+ * Draws an invented map. The earth is cut in two, and its parts again, down to single blocks. Each cut is a street, and
+ * some parts become parks and lakes, but never where a place is (`inhabited`). The random numbers depend on the
+ * position alone, so neighbouring pictures fit together, and zooming in only adds detail.
  */
 export function drawMap({ latitude, longitude, zoom, width, height }: MapView, inhabited: Point[]): string {
   const scale = 256 * 2 ** zoom;

@@ -21,7 +21,7 @@ const wordsOf = (name: string): string =>
     .trim()
     .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 
-/** Where a picture of this kind and name is found, as records carry it. */
+/** The address of a picture, as records contain it. */
 export const pictureAddress = (motif: Motif, name: string): string =>
   `sandbox://media/image/upload/v1/${motif}/${slug(name)}.svg`;
 
@@ -32,7 +32,7 @@ const slug = (name: string): string =>
     .replace(/[^A-Za-z0-9]+/g, '-')
     .toLowerCase();
 
-/** The same, cut out: a thing without a table under it. */
+/** The address of the same picture without a background. */
 export const iconAddress = (motif: Motif, name: string): string => pictureAddress(motif, name).replace(/svg$/, 'png');
 
 /** Every name has its own picture, the same one each time. An unknown motif is drawn as a garden. */

@@ -5,7 +5,7 @@ interface VideoSize {
   height: number;
 }
 
-/** Where the boxes of one kind begin their content, behind the name. */
+/** The positions in the file at which the contents of all boxes with this name begin. */
 function contentsOf(file: Buffer, name: string): number[] {
   const found: number[] = [];
   for (let at = file.indexOf(name); at >= 0; at = file.indexOf(name, at + 1)) found.push(at + name.length);
@@ -26,7 +26,7 @@ export function measureVideo(bytes: Uint8Array): VideoSize {
 
     for (const track of contentsOf(file, 'tkhd')) {
       const at = track + (file[track] === 1 ? 88 : 76);
-      // Both stand in 1/65536 of a pixel; a track of sound has no picture.
+      // Both are fixed-point numbers (16.16). They are 0 for audio tracks.
       size.width ||= file.readUInt32BE(at) >>> 16;
       size.height ||= file.readUInt32BE(at + 4) >>> 16;
     }

@@ -104,7 +104,7 @@ const logo: Motif = (chance, words) => {
 <path d="M540 250C610 290 610 370 540 410 470 370 470 290 540 250Z" fill="#CFE58A"/><text x="540" y="690" font-family="Montserrat, Verdana, sans-serif" font-weight="800" font-size="270" text-anchor="middle" fill="#FFFDF7">${initials}</text>`;
 };
 
-/** The only thing that is wide: pages show no more of it than its middle. */
+/** Wide, in the middle of a white square: pages crop the rest. */
 const stamp: Motif = () =>
   `<rect width="1080" height="1080" fill="#FFF"/><rect x="8" y="400" width="1064" height="280" rx="140" fill="#2F7D32"/>
 <path d="M90 600C80 470 160 440 270 450 280 560 220 640 120 610M90 640C120 570 160 530 210 500" fill="#CFE58A" stroke="#2F7D32" stroke-width="12"/>

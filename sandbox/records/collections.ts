@@ -9,7 +9,7 @@ import { brandRecord, productRecord } from './goods';
 import { isBlocked, personCard } from './people';
 import { dishRecord, restaurantRecord } from './places';
 
-/** What can be saved, as far as collections care. */
+/** The common fields of everything that can be saved. */
 interface Savable extends Row {
   name: string;
   image?: string;
@@ -20,13 +20,13 @@ export function savedEntity(world: World, type: SavedEntityType, id: string): Sa
   return tables[type]?.get(id);
 }
 
-/** An entry as lists of collections have it: what it holds is named by its id. */
+/** An entry as lists of collections have it: with the id of the saved record. */
 export const entryRecord = ({ _id: collectionID }: Collection, entry: CollectionItem): CollectionItemRecord => {
   const { _id, type, entity, note } = entry;
   return { _id, collectionID, type, note, [type]: entity };
 };
 
-/** An entry with what it holds, if that still exists. */
+/** An entry with the whole saved record, if that still exists. */
 export function wholeEntryRecord(
   world: World,
   collection: Collection,
@@ -40,13 +40,13 @@ export function wholeEntryRecord(
   const whole =
     (dish && dishRecord(world, dish)) ||
     (restaurant && restaurantRecord(world, restaurant)) ||
-    // As in lists of brands: the products themselves, and no count of them.
+    // Without `productsCount`, as in lists of brands.
     (brand && { ...brandRecord(world, brand), productsCount: undefined }) ||
     (product && productRecord(world, product));
   return whole ? { ...entryRecord(collection, entry), [type]: whole } : undefined;
 }
 
-/** A collection as this viewer sees it: whom they have blocked is not among those who like it. */
+/** A collection as this viewer sees it: without followers and likes of members whom they have blocked. */
 export function collectionRecord(world: World, row: Collection, viewer?: Person): CollectionRecord {
   const owner = world.people.get(row.user);
   const admirers = (list: 'followedCollections' | 'likedCollections') =>

@@ -4,13 +4,13 @@ import { idOf } from '../world/ids';
 import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 
-/** As the maps service writes it, which is how posts and places carry it. */
+/** The maps service's name of a country, which posts and places contain. */
 export function countryName(countryCode: string): string {
   const country = countriesObj[countryCode];
   return country?.google ?? country?.name ?? '';
 }
 
-/** The form of a name in which it is searched for and put into links. */
+/** A name without accents and capitals, as searches and links use it. */
 export const normalized = (name: string): string =>
   name
     .normalize('NFD')
@@ -35,14 +35,14 @@ const starsOf = ({ reviews }: World, isAbout: (review: Review) => boolean): numb
     .filter((review) => review.status !== 'deleted' && review.type !== 'general' && isAbout(review))
     .map(({ rating }) => rating?.overall ?? 0);
 
-/** How many reviews there are of a thing, and how good they find it. */
+/** The number of reviews of a thing, and their average rating. */
 export function scoresOf(world: World, isAbout: (review: Review) => boolean) {
   const stars = starsOf(world, isAbout);
   const sum = stars.reduce((total, score) => total + score, 0);
   return { count: stars.length, average: stars.length ? sum / stars.length : 0 };
 }
 
-/** How many reviews have given a thing each number of whole stars. */
+/** How many reviews give a thing 1, 2, 3, 4 and 5 stars, rounded. */
 export function ratingsBreakdown(world: World, isAbout: (review: Review) => boolean) {
   const given = starsOf(world, isAbout).map(Math.round).filter(Boolean);
   const count = (stars: number) => given.filter((one) => one === stars).length;

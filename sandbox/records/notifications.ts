@@ -11,7 +11,7 @@ const named = <Row extends { _id: string; name: string }>(row: Row | undefined) 
 const business = (row: { _id: string; name: string; image?: string } | undefined) =>
   row && { _id: row._id, name: row.name, image: pictureOf(row.image) };
 
-/** A post in the few words that the cards need. */
+/** A post with only the fields that the cards need. */
 function toldReview(world: World, row: Review, isInside = false): ToldReview {
   const user = world.people.get(row.user);
   const reposted = isInside ? undefined : world.reviews.get(row.review);

@@ -8,23 +8,22 @@ import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { pick } from './common';
 
-/** As people call it; places and posts carry the maps service's names. */
+/** The everyday name of the country. Places and posts have that of the maps service. */
 const homeOf = ({ homeCountryCode }: Person) => countriesObj[homeCountryCode]?.name ?? '';
 
-/** Whether this viewer wants to see nothing of a member any more. */
 export const isBlocked = (viewer: Person | undefined, memberId: string): boolean =>
   viewer?.blockedUsers.includes(memberId) ?? false;
 
-/** As others' records carry a member: under a comment, a list, an article. */
+/** A member as part of other records, such as comments, lists and articles. */
 export const personCard = (person: Person): MemberRecord => pick(person, ['_id', 'username', 'avatar']);
 
-/** Somebody who can be followed where they are named. */
+/** A member as part of records that show a follow button. */
 export const followablePerson = (person: Person, viewer?: Person): UserRecord => ({
   ...personCard(person),
   isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
 });
 
-/** As the lists of followers carry a member. */
+/** A member in a list of followers. */
 export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
   ...followablePerson(person, viewer),
   name: person.name,
@@ -56,7 +55,7 @@ export function viewerRecord(world: World, person: Person): ViewerRecord {
   const { latitude, longitude } = person;
   return {
     ...userRecord(world, person),
-    // Whoever has not chosen one yet is asked.
+    // An empty text makes the app ask for it.
     identity: person.identity ?? '',
     ...pick(person, ['email', 'receivesEmails', 'language', 'appLanguage', 'latitude', 'longitude']),
     ...pick(person, ['appOS', 'appVersion', 'appBuild', 'checkedNotification', 'impactDiaryNotificationEnabled']),

@@ -26,7 +26,7 @@ const hexLocationOf = (row: Restaurant): RestaurantRecord['hexLocation'] => ({
   country: row.countryCode,
 });
 
-/** Under which the place search of the maps service knows it. */
+/** The id of a restaurant at the maps service. */
 export const placeIdOf = ({ slugId }: Restaurant): string => `place-${slugId}`;
 
 export function restaurantRecord({ reviews }: World, row: Restaurant): RestaurantRecord {
@@ -61,7 +61,7 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
   };
 }
 
-/** As its own page needs it: with all outlets of its business. */
+/** A restaurant as its own page needs it: with all outlets of its business. */
 export function wholeRestaurantRecord(world: World, row: Restaurant): RestaurantRecord {
   const outlets = world.restaurants.filter(({ business }) => business !== undefined && business === row.business);
   const restaurants = outlets.map((outlet) => restaurantRecord(world, outlet));

@@ -10,7 +10,7 @@ import { brandRecord, productRecord } from './goods';
 import { isBlocked, personCard } from './people';
 import { dishRecord, restaurantRecord } from './places';
 
-/** The record of a row that another one names, if both are there. */
+/** Writes the record of a row, if there is one. */
 const shown = <Row, Answer>(
   world: World,
   row: Row | undefined,
@@ -29,16 +29,16 @@ export function commentRecord(world: World, row: Comment): CommentRecord {
   };
 }
 
-/** Who uploaded it is nobody's business. */
+/** Leaves out who uploaded it. */
 export const imageRecord = ({ user, ...picture }: Picture): ImageRecord => picture;
 
-/** Somebody who has left is nobody any more: their words stay without a name. */
+/** Members who have left lose their name, but their words stay. */
 const authorOf = ({ people }: World, id: string): MemberRecord => {
   const person = people.get(id);
   return person && !person.isGone ? personCard(person) : { _id: id, username: '' };
 };
 
-/** What a repost shows, with nothing inside that; an empty record when this viewer may not see it. */
+/** The post that a repost shows, without a further one inside. Empty if the viewer has blocked its author. */
 function repostedRecord(world: World, shown: Review, viewer?: Person): ReviewRecord {
   return isBlocked(viewer, shown.user) ? ({} as ReviewRecord) : reviewRecord(world, shown, viewer, true);
 }
@@ -50,7 +50,7 @@ export function reviewRecord(world: World, row: Review, viewer?: Person, isInsid
   return {
     ...rest,
     country: countryName(countryCode),
-    // Listings of charities look otherwise.
+    // `partner` marks charities, whose listings look different.
     user: { ...authorOf(world, row.user), partner: world.people.get(row.user)?.partner },
     images: world.pictures.pick(row.images).map(imageRecord),
     overall: row.rating?.overall,

@@ -46,7 +46,7 @@ function readFilters(text: string): Test {
 
 export type FacetFilters = string | (string | string[])[];
 
-/** All of a list have to fit, of a list inside it one; a "-" before the value turns it round. */
+/** All filters of the list have to match, but only one of each inner list. A "-" before the value negates it. */
 function readFacetFilters(given: FacetFilters): Test {
   const tests = [given].flat().map((part) => {
     const choices = [part].flat().map((term) => {
@@ -58,7 +58,7 @@ function readFacetFilters(given: FacetFilters): Test {
   return (hit) => tests.every((test) => test(hit));
 }
 
-/** Both ways of choosing among the hits. */
+/** Combines `filters` and `facetFilters`. */
 export function filterOf({ filters, facetFilters }: { filters?: string; facetFilters?: FacetFilters }): Test {
   const tests = [filters ? readFilters(filters) : [], facetFilters ? readFacetFilters(facetFilters) : []].flat();
   return (hit) => tests.every((test) => test(hit));

@@ -9,13 +9,13 @@ export interface Hit {
 
 export interface Entry {
   hit: Hit;
-  /** What it is found by. */
+  /** The text that is searched. */
   text: string;
-  /** What has more of it comes first. */
+  /** Hits are sorted by this, the highest first. */
   merit: number;
 }
 
-/** What is written about a restaurant as a whole is no review of a dish. */
+/** Counts posts, but no reviews of whole restaurants. */
 function countPosts({ reviews }: World, about: 'restaurant' | 'brand' | 'user'): (id: string) => number {
   const counts = new Map<string | undefined, number>();
   for (const review of reviews) {
@@ -25,7 +25,7 @@ function countPosts({ reviews }: World, about: 'restaurant' | 'brand' | 'user'):
   return (id) => counts.get(id) ?? 0;
 }
 
-/** What the search service has been told of; read anew for each search, so that nothing in it is old. */
+/** The indexes of the search service. Each search builds them anew, so they are never stale. */
 export const indexes: Record<string, (world: World) => Entry[]> = {
   prod_RESTAURANTS(world) {
     const countOf = countPosts(world, 'restaurant');

@@ -14,7 +14,7 @@ interface Parameters {
 }
 
 export interface SearchRequest extends Parameters {
-  /** The parameters in one piece: as an object, or as an address has them. */
+  /** All parameters together, as an object or a query string. */
   params?: string | Parameters;
 }
 
@@ -32,7 +32,7 @@ const wordsOf = (text: string): string[] =>
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
 
-/** Chinese and Japanese have no gaps between words. */
+/** Chinese and Japanese have no spaces between words. */
 const isWithoutGaps = (text: string) => /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text);
 
 /** Each typed word has to begin one of the text's words. */
@@ -43,7 +43,7 @@ function isFound(typed: string[], text: string): boolean {
   );
 }
 
-/** One page of the hits, in the words of the search service. */
+/** One page of the hits, in the format of the search service. */
 export function search(world: World, indexName: string, request: SearchRequest) {
   const entriesOf = Object.hasOwn(indexes, indexName) ? indexes[indexName] : undefined;
   if (!entriesOf) throw new Refusal(404, `Index ${indexName} does not exist`, { status: 404 });

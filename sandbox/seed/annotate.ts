@@ -2,7 +2,7 @@ import type { TaggedEntity } from '@/state/records/review';
 
 import type { World } from '../world/World';
 
-/** Finds the members and hashtags that a text names and writes them as the app does when it posts. */
+/** Marks the members and hashtags that a text names, in the same format as the app when it posts. */
 export function annotate({ people, hashtags }: World, text: string): { annotatedText?: string; taggedEntities: TaggedEntity[] } {
   const taggedEntities: TaggedEntity[] = [];
   if (!/[@#]/.test(text)) return { taggedEntities };

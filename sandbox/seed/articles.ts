@@ -50,17 +50,17 @@ Water in the morning, talk to the beans, and eat what comes. If only one tomato 
 We asked three members to try it. One slept better, one saved forty dollars, and one has not stopped talking about tempeh since.`],
 ];
 
-/** Their texts stand in files of their own. */
+/** Articles whose texts are files in `articles/`. */
 const longReads: [slug: string, by: string, title: string, category: string, picture: Motif | '', readers: string][] = [
   ['a-year-in-jars', 'amelie', 'A year in jars: what we learned from forty lids, three floods and one very quiet cabbage', 'recipes', 'jar', 'robin,tomgreens,priya'],
   ['one-day-in-katong', 'mayalim', 'One day in Katong', 'destinations', 'noodles', 'weichen,robin'],
   ['an-alphabet-for-the-market', 'tomgreens', 'An alphabet for the market', 'lifestyle', 'market', 'danacohen'],
   ['what-a-recipe-may-not-do', 'zorvela', 'What a recipe may not do', 'innovation', 'cake', ''],
-  // Nobody signed it, it has no picture, and its section is one that the app has no word for.
+  // Has no author and no picture, and a category that the app has no text for.
   ['three-words', '', 'Three words', 'poetry', '', ''],
 ];
 
-/** To which the app itself leads, in the languages that have their own. */
+/** Articles that the app itself links to, in each language that has its own. */
 const ownPages: [slug: string, title: string, content: string][] = [
   ['zorvela-community-equity', 'Own a piece of zorvela', 'Whoever writes here builds the place. So a part of it belongs to those who do.\n\nEvery review that helps somebody counts, and once a year we add them up.'],
   ['how-to-write-great-reviews-on-zorvela', 'How to write great reviews', '1. **Show the plate** before you lift the fork.\n2. **Say what it tasted of**, and what it was missing.\n3. **Be kind**: a cook is going to read this.'],
@@ -72,7 +72,7 @@ const ownPages: [slug: string, title: string, content: string][] = [
   ['como-criar-otimas-avaliacoes-na-zorvela', 'Como criar ótimas avaliações', '1. **Mostre o prato** antes de provar.\n2. **Conte que gosto tem.**\n3. **Seja gentil**: quem cozinha também lê.'],
 ];
 
-/** What was good to eat, one letter for each month of the year before. */
+/** Monthly newsletters of the year before. */
 const letters: [month: string, picture: Motif, title: string, content: string][] = [
   ['january', 'curry', 'January: soup, and then soup again', 'Cold mornings in the north, rain in the south, and one pot on every stove.\n\n**Eat now:** celeriac, leeks, lemongrass.'],
   ['february', 'noodles', 'February: new year, long noodles', 'Nobody cuts a noodle this month. We slurped four hundred bowls together.\n\n**Eat now:** pomelo, pak choi, kumquats.'],

@@ -13,7 +13,7 @@ type Answer = [by: 'r' | 'o', text: string];
 
 interface Conversation {
   with: string;
-  /** When the last was said. */
+  /** The age of the last message. */
   minutesAgo: number;
   lines: Line[];
   /** How many of the last messages the demo member has not read. */
@@ -26,7 +26,7 @@ const verdicts = [
   'has won over my neighbour', 'could do with crispy shallots', 'is what rain was made for',
 ];
 
-/** A soup for every day, by a rule: long enough that nobody has it on the screen at once. */
+/** Generated messages, one soup a day: far more than fit on one screen. */
 const soupDiary: Line[] = Array.from({ length: 180 }, (_, day): Line[] => [
   ['o', 900, `Soup ${day + 1}: ${soups[day % soups.length]}. It ${verdicts[day % verdicts.length]}.`],
   ...(day % 3 === 0 ? [['r', 35, day % 2 ? 'Noted. Saving this one.' : 'I would have seconds.'] as Line] : []),

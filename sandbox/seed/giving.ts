@@ -20,7 +20,7 @@ const partners: [name: string, region: string, country: string, location: string
   ['The Slow Orchard', '', 'New Zealand', 'Nelson', -41.2706, 173.284, 'Plants apple trees, and is still waiting for the first apple.'],
 ];
 
-/** The post that brings its logo is slow, too. */
+/** Lets the app show a partner without a logo. */
 const withoutLogo = 'Seeds Without Borders';
 
 const gifts: [by: string, partner: string, amount: number, daysAgo: number][] = [

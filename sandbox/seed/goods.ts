@@ -13,7 +13,7 @@ interface ProductSeed {
   text: string;
   ingredients?: string;
   allergens?: string;
-  /** Kilograms of CO2 saved, of how many for the usual product. */
+  /** Kilograms of CO2 that the product saves, and that the usual one causes. */
   carbon?: [saved: number, usual: number];
   /** Countries in which the brand's own shop delivers; a premium product has a buy button there. */
   shipsTo?: string[];

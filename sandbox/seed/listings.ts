@@ -13,9 +13,9 @@ interface ListingSeed extends ReviewSeed {
   category: string;
   pictures: [motif: Motif, name: string][];
   pickup?: string;
-  /** What it costs to send it abroad; not everybody does. */
+  /** The price of delivery abroad, if the seller offers that. */
   abroad?: string;
-  /** A way of the seller's own. */
+  /** A way of delivery that the seller has added. */
   custom?: [title: string, price: string];
   isSold?: boolean;
   hasSeveral?: boolean;
@@ -40,7 +40,7 @@ const option = (order: number, title: string, price: Price, checked: boolean, mo
   title, order, price, checked, hasFreeDelivery: order > 0 && Number(price.amount) === 0, freeDeliveryQuantity: null, editable: order === 0 ? ['location'] : ['price'], ...more,
 });
 
-/** Some three dollars, as people write them where a dollar is worth many coins. */
+/** About three dollars, as a round amount in this currency. */
 function domesticFee(currency: string): string {
   const { [currency]: rate = 1 } = perDollar;
   return rate < 10 ? '3.5' : String(Math.round(rate * 0.3) * 10);

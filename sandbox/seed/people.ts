@@ -12,10 +12,10 @@ import { neighbours, spokespeople } from './community/neighbours';
 /** The log-in that the sandbox names when it starts; every other member has the same password. */
 export const demoMember = { username: 'robin', email: 'robin@sandbox.test', password: 'plant-based' };
 
-/** Of a member by the name under which they began. */
+/** The id of a member, by the user name with which the sandbox begins. */
 export const personId = (username: string) => (username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`));
 
-/** The same member later on, who may have another name by then. */
+/** The demo member as they are now: their user name may have changed. */
 export const demoPerson = ({ people }: World): Person | undefined => people.get(personId(demoMember.username));
 
 type Seed = [
@@ -46,7 +46,7 @@ const members: Seed[] = [
   ['zorvela-merch', 'Zorvela Merch', 'SG', 'vegan / plant-based', 'Shirts and totes of our own. Every sale gives to a cause.'],
 ];
 
-/** The drawings that look like them; each name draws another face. */
+/** The drawings of their avatars. Each name gives another face. */
 const faces: Record<string, string> = {
   robin: 'weichen-0', mayalim: 'marcusbell-4', weichen: 'jonas-b-1', priya: 'priya-2', jonas_b: 'priya-7', amelie: 'amelie-5', tomgreens: 'sofiaverde-12',
   sofiaverde: 'biasouza-4', kenji: 'tomgreens-2', danacohen: 'danacohen-11', marcusbell: 'tomgreens-0', lucia: 'lucia-6', biasouza: 'marcusbell-9',
@@ -88,7 +88,7 @@ const sellers: Record<string, Record<string, boolean>> = {
   weichen: { SG: false },
 };
 
-/** The neighbours have been there from the first year on. */
+/** When the first neighbours joined. */
 const firstYear = Date.UTC(2021, 2, 1);
 
 export function addPeople(world: World): void {
@@ -113,7 +113,7 @@ export function addPeople(world: World): void {
     const avatar = isBrand ? pictureAddress('logo', name) : face === undefined ? undefined : pictureAddress('portrait', `${username}-${face}`);
     add(firstYear + index * 9 * day, [username, name, countryCode, identity, description, { avatar }]);
   });
-  // Somebody has left; what they wrote is still there.
+  // A member who has left. What they wrote is still there.
   people.add(newPerson(world, { _id: personId('former-member'), username: 'former-member', email: '', isGone: true, createdAt: new Date(firstYear).toISOString() }));
   for (const [username, guests] of Object.entries(invitations)) {
     for (const guest of guests) people.named(guest).invitedBy = people.named(username)._id;
@@ -124,7 +124,7 @@ export function addPeople(world: World): void {
     }
   }
   people.named('marcusbell').isRefusedAsSeller = true;
-  // Not everybody wants to be found by everybody.
+  // A member who has blocked the demo member.
   people.named('ole').blockedUsers = [people.named('robin')._id];
   for (const [username, followed] of Object.entries(follows)) {
     people.named(username).followedUsers = followed.map((name) => people.named(name)._id);

@@ -9,7 +9,7 @@ type DishSeed = [name: string, motif: Motif, description: string, allergens?: st
 interface PlaceSeed {
   name: string;
   at: [address: string, neighborhood: string, locality: string, countryCode: string, latitude: number, longitude: number];
-  /** What the address names beside its neighbourhood and town. */
+  /** Larger areas that the address names. */
   area?: Pick<Restaurant, 'sublocality_level_1' | 'administrative_area_level_1'>;
   cuisines: string;
   price: Votes;
@@ -140,7 +140,7 @@ const places: PlaceSeed[] = [
   },
 ];
 
-/** The pages of all others begin with a map. */
+/** The pages of these begin with a picture, those of all others with a map. */
 const withBanner = new Set(['Green Fork', 'Mushroom & Moon', 'The Patient Carrot', 'Krautliebe', 'Le Radis Rose']);
 
 const list = (text?: string) => text?.split(',') ?? [];
@@ -161,7 +161,7 @@ export function addPlaces({ restaurants, dishes, people }: World): void {
       });
     }
   }
-  // Links lose the zeros at the beginning of a short id.
+  // An id with leading zeros, which links lose.
   dishes.named('Moon dumplings').slugId = '00481516';
   dishes.named('Wattleseed smoothie').isActive = false;
 

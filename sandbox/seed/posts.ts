@@ -5,7 +5,7 @@ interface PostSeed extends ReviewSeed {
   pictures?: [motif: Motif, name: string][];
   /** Comes before the pictures. */
   video?: string;
-  /** Shows again the newest review of this member. */
+  /** The member whose first review in `dishReviews` this post shows. */
   reposts?: string;
   /** A page of the sandbox's own web site. */
   link?: { path: string; title: string; picture: [motif: Motif, name: string] };

@@ -21,7 +21,7 @@ export const ratingOf = (stars: string): Record<string, number> => {
   return { ...ratings, overall: scores.reduce((sum, score) => sum + score) / scores.length };
 };
 
-/** The kind of picture that shows an entity, read from the address of its own. */
+/** The motif of an entity's picture, read from its address. */
 export const motifOf = (address = ''): Motif => (address.split('/').at(-2) ?? 'bowl') as Motif;
 
 function addReview(world: World, name: string, seed: ReviewSeed, given: Partial<Review> & Pick<Review, 'type'>): Review {

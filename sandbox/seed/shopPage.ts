@@ -1,3 +1,3 @@
-/** The web site of a shop or a brand, or its page about a product; the app shows the address as it stands. */
+/** The web site of a shop or brand, or its page about a product. Readable, because the app shows the address. */
 export const shopPage = (...names: string[]): string =>
   `sandbox://site/shops/${names.map((name) => encodeURIComponent(name.replaceAll(' ', '_'))).join('/')}`;

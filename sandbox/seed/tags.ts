@@ -15,7 +15,7 @@ const interests: [name: string, motif: Motif, hashtags: string, explore: [sectio
   ['Giving back|Ayudar|Aider|Aiutare|Ajudar|支援|公益', 'portrait', 'reviewwithaview,oceanlove', ['brands', '']],
 ];
 
-/** What posts can be labelled with counts as their hashtags as well. */
+/** The sustainability labels of posts, which count as hashtags, too. */
 const labels =
   'locallysourced,ecotakeout,organic,minorityowned,womenowned,lgbtqowned,fairtrade,ethicallymade,compostable,biodegradable,recyclable,reusable,ecopackaging,palmoilfree,localeconomy,advocacy';
 

@@ -21,7 +21,7 @@ const folders: Record<keyof Linked, string> = {
   restaurant: 'restaurants',
 };
 
-/** What an address tells of a record before its name. */
+/** What the address of a record contains besides its name. */
 const contexts: { [Kind in keyof Linked]: (world: World, row: Linked[Kind]) => object } = {
   brand: () => ({}),
   collection: () => ({}),

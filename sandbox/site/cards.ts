@@ -13,7 +13,7 @@ export interface Card {
   name: string;
   about?: string;
   isRound?: boolean;
-  /** What the page's script reads. */
+  /** `data-` attributes for the page's script. */
   data?: Partial<Record<'lat' | 'lng' | 'place' | 'category', string | number>>;
 }
 

@@ -14,7 +14,7 @@ interface Section {
   cards: Card[];
 }
 
-/** Of the sections in the order of their chips, as many cards as `share` lets through. */
+/** The sections in the order of their chips. `share` chooses the rows of each. */
 function exploreSections(
   c: SandboxContext,
   world: World,
@@ -88,10 +88,10 @@ function exploreSections(
   ];
 }
 
-/** So many cards of one section stand beside the other sections, and so many when it stands alone. */
+/** How many cards a section has beside others, and alone. */
 const [usualShare, wholeShare] = [16, 90];
 
-/** Everything there is, or one section of it; with "q", what has these words in its name. */
+/** The explore page, with all sections or one. With "q", only cards that contain these words. */
 export function explorePage(c: SandboxContext, world: World) {
   const { language = 'en', section: wanted = 'all' } = c.req.param() as Record<string, string>;
   const { q = '' } = c.req.query();

@@ -4,7 +4,7 @@ import { type Markup, own } from './sitePage';
 
 const escaped = (text: string): string => String(html`${text}`);
 
-/** Addresses that a text may lead to; those below "/" mean pages of the web site. */
+/** The address of a link or picture, if it is safe. Paths lead to pages of the web site. */
 function safeAddress(address: string): string | undefined {
   if (/^(https?:\/\/|mailto:)/i.test(address)) return address;
   if (address.startsWith('sandbox://')) return own(address);
@@ -16,7 +16,7 @@ const link = (address: string, content: string) => {
   return href ? `<a href="${href}">${content}</a>` : content;
 };
 
-/** What is finished is kept aside, so that no later rule reads it as text. */
+/** Replaces finished markup by placeholders for a while, so that no later rule changes it. */
 function inline(text: string): Markup {
   const kept: string[] = [];
   const keep = (markup: string) => `\u0000${kept.push(markup) - 1}\u0000`;
@@ -51,7 +51,7 @@ const cells = (row: string) =>
     .split('|')
     .map((cell) => inline(cell.trim()));
 
-/** Takes lines from the front for as long as the test says so. */
+/** Removes and returns the first lines, up to one that fails the test. */
 function take(lines: string[], isWanted: (line: string) => boolean): string[] {
   const end = lines.findIndex((line) => !isWanted(line));
   return lines.splice(0, end < 0 ? lines.length : end);
@@ -129,5 +129,5 @@ function blocksOf(given: string[], isInList = false): Markup {
   return html`${blocks}`;
 }
 
-/** As much of Markdown as articles and policies use; HTML in it is shown, never run. */
+/** Turns Markdown into HTML, as far as articles and policies need it. HTML in the text is escaped. */
 export const formatted = (text: string): Markup => blocksOf(text.split('\n'));

@@ -2,7 +2,9 @@ import type { SandboxContext } from '../frame/viewer';
 import { isBlocked } from '../records/people';
 import type { World } from '../world/World';
 
-/** Whether lists may name a member. The app says who reads them: nobody meets whom they have blocked, or who has left. */
+/**
+ * Whether lists may show a member: not one who has left, or whom the reader has blocked. The app sends the reader's id.
+ */
 export const isMet =
   (c: SandboxContext, { people }: World) =>
   (memberId: string | undefined): boolean =>

@@ -6,7 +6,6 @@ import { drawCard, locateIcon, restaurantCard } from './cards';
 import { sitePage } from './sitePage';
 import { wordsIn } from './words';
 
-/** The restaurants on a map. */
 export function mapPage(c: SandboxContext, world: World) {
   const language = c.req.param('language') ?? 'en';
   const words = wordsIn(language);

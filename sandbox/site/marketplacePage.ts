@@ -14,7 +14,7 @@ import { wordsIn } from './words';
 
 const shelves = ['food', 'homeGarden', 'fashion', 'booksArt', 'beautyCare', 'npo'] as const;
 
-/** As the app writes it: in the visitor's currency, where there is a rate. */
+/** A price as the app writes it: in the visitor's currency, if there is a rate. */
 function priceText(price: Price, wanted: string | undefined, language: string): string {
   const currency = wanted && Object.hasOwn(perDollar, wanted) ? wanted : price.currency;
   const { amount } = orderTotal({ price, quantity: 1, tip: { amount: '0', currency } });
@@ -41,7 +41,7 @@ function listingCard(world: World, { language, currency }: Visitor, { _id, sales
 
 const newest = (rows: Review[]) => [...rows].sort((a, b) => b.createdAt.localeCompare(a.createdAt));
 
-/** The listings; without its head and of one seller, it is the inside of a store front. */
+/** The marketplace. Store fronts show it without its header, and with the listings of one seller. */
 export function marketplacePage(c: SandboxContext, world: World) {
   const { language = 'en', category = 'all' } = c.req.param() as Record<string, string>;
   const words = wordsIn(language);

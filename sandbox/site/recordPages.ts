@@ -127,7 +127,7 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
   app.get('/site/:kind/:slug', (c, next) => {
     const { kind, slug } = c.req.param();
     const find = Object.hasOwn(leaves, kind) ? leaves[kind] : undefined;
-    // Slugs end in the record's id; names and titles may hold a "-" themselves.
+    // Most slugs end in the record's id. Names and titles have none, and may contain a "-" themselves.
     const isNamed = ['articles', 'hashtags', 'users'].includes(kind);
     return find ? showLeaf(c, find(world, isNamed ? slug : slug.slice(slug.lastIndexOf('-') + 1))) : next();
   });

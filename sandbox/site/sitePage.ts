@@ -14,10 +14,10 @@ interface SitePage {
   status?: number;
 }
 
-/** Records name the sandbox's own addresses without a host, which a page does not need. */
+/** Turns a "sandbox://" address into a path, which is enough on the sandbox's own pages. */
 export const own = (address = ''): string => address.replace('sandbox://', '/');
 
-/** A page of the web site, with what joins it to the app. */
+/** A page of the web site, with the script that connects it to the app. */
 export function sitePage(c: SandboxContext, { title, body, language = 'en', script, style, status = 200 }: SitePage) {
   const page = html`<!doctype html>
     <html lang="${language}">
@@ -35,7 +35,7 @@ export function sitePage(c: SandboxContext, { title, body, language = 'en', scri
   return c.html(page, status as 200);
 }
 
-/** A page that only tells something. */
+/** A page with nothing but text. */
 export const readingPage = (c: SandboxContext, title: string, content: Markup, status?: number) =>
   sitePage(c, {
     title,

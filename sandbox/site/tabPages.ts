@@ -20,7 +20,7 @@ const tree = (x: number, height: number) =>
   />`;
 
 /**
- * The strip on the impact tab: as wide as the phone and a quarter of that high. There is one for all languages, so it
+ * The banner of the impact tab: as wide as the phone and a quarter of that high. There is one for all languages, so it
  * says without words that five lunches make a small forest.
  */
 const banner = (c: SandboxContext) =>

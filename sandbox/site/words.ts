@@ -64,6 +64,6 @@ const translations: Record<Exclude<LanguageCode, 'en'>, Words> = {
   },
 };
 
-/** The words on the pages of the tabs; other languages read English. */
+/** The texts on the pages of the tabs, in English where there is no translation. */
 export const wordsIn = (language: string): Words =>
   Object.hasOwn(translations, language) ? translations[language as keyof typeof translations] : english;

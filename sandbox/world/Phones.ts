@@ -7,7 +7,7 @@ export interface Push {
 
 type Receive = (push: Push) => void;
 
-/** The push service: running apps by the tokens under which messages reach them. */
+/** The push service: the running apps by their push tokens. */
 export class Phones {
   private readonly apps = new Map<string, Set<Receive>>();
 
@@ -15,7 +15,7 @@ export class Phones {
     return [...this.apps.keys()];
   }
 
-  /** Answers how to switch the phone off. */
+  /** The returned function disconnects the app. */
   connect(token: string, receive: Receive): () => void {
     const apps = this.apps.get(token) ?? new Set();
     this.apps.set(token, apps.add(receive));
@@ -25,7 +25,7 @@ export class Phones {
     };
   }
 
-  /** Nobody keeps what arrives while a phone is off. Answers how many apps have got it. */
+  /** Returns how many apps have got the message. While none is running, it is lost. */
   send(token: string, push: Push): number {
     const apps = this.apps.get(token) ?? new Set();
     for (const receive of apps) receive(push);

@@ -3,7 +3,7 @@ export interface Row {
   slugId?: string;
 }
 
-/** The records of one kind, in the order in which they came. */
+/** The records of one kind, in the order in which they were added. */
 export class Table<Record extends Row> implements Iterable<Record> {
   private readonly rows = new Map<string, Record>();
   private addRest?: () => void;
@@ -11,7 +11,7 @@ export class Table<Record extends Row> implements Iterable<Record> {
   /** `nameOf` gives the text by which people know a record: its name, title, user name or tag. */
   constructor(private readonly nameOf: (row: Record) => string = (row) => row._id) {}
 
-  /** Leaves the rest of the records until somebody needs more than those that are here. */
+  /** Postpones adding the rest of the records until somebody looks for more than is there. */
   later(addRest: () => void): void {
     this.addRest = addRest;
   }
@@ -40,7 +40,7 @@ export class Table<Record extends Row> implements Iterable<Record> {
     return id === undefined ? undefined : (this.rows.get(id) ?? this.whole().get(id));
   }
 
-  /** By either of the ids that links carry; a short one may have lost its leading zeros. */
+  /** Finds a record by its id or its slug id, which may have lost its leading zeros in a link. */
   at(idOrSlugId: string): Record | undefined {
     const slugId = /^\d{1,8}$/.test(idOrSlugId) ? idOrSlugId.padStart(8, '0') : undefined;
     return this.get(idOrSlugId) ?? (slugId ? this.find((row) => row.slugId === slugId) : undefined);

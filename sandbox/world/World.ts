@@ -12,10 +12,10 @@ import type { Article, Collection, Comment, Picture, Review } from './rows/posts
 import { Table } from './Table';
 
 /**
- * Everything that one sandbox knows. A row names other rows by their ids and holds no count, no average
- * and no copy: those are worked out when an answer is written (see `records/`), so that a change shows
- * in the very next answer. Times are ISO texts. Addresses of the sandbox's own pictures begin with
- * "sandbox://"; on the wire the host stands there under which the sandbox was asked.
+ * Everything that one sandbox knows. A row names other rows by their ids and holds no count, no average and no copy:
+ * those are worked out when an answer is written (see `records/`), so that a change shows in the very next answer.
+ * Times are ISO texts. Addresses of the sandbox's own pictures begin with "sandbox://", which answers replace by the
+ * host that the client uses.
  */
 export class World {
   readonly clock = new Clock();
@@ -62,10 +62,10 @@ export class World {
   /** What the image and the video service have been sent, and the upload addresses still unused. */
   readonly uploads = { files: new Map<string, Blob>(), tickets: new Set<string>() };
 
-  /** English texts for members' own words in other languages, by those words. */
+  /** English translations of members' texts, by the original text. */
   readonly translations = new Map<string, string>();
 
-  /** What the app reports and nobody reads back, as it came. */
+  /** Reports of the app, as they were sent. No answer uses them. */
   readonly reports = {
     exceptions: [] as unknown[],
     signals: [] as unknown[],
@@ -79,7 +79,7 @@ export class World {
   /** Feature flags for everybody; a user's own stand under "{user key}:{flag}". */
   readonly flags: Record<string, boolean> = {};
 
-  /** Where links on the web site open the app in a browser; nothing where the sandbox serves it itself. */
+  /** Where links on the web site open the app in a browser; empty if the sandbox serves the app itself. */
   appAddress = '';
 
   /** Where the IP service believes the phone to be. */
@@ -97,10 +97,10 @@ export class World {
     tokenLifetime: 3600,
     /** Whether the service keeps to itself which addresses have an account. */
     hidesKnownAddresses: false,
-    /** Accounts whose password may be chosen anew, by the code in the mail; each code serves once. */
+    /** The accounts of requested password resets, by the code in the mail. Each code works once. */
     resets: new Map<string, string>(),
   };
 
-  /** For a record that comes to be while the sandbox runs. */
+  /** An id for a record that is created while the sandbox runs. */
   newId = (): string => randomUUID().replaceAll('-', '').slice(0, 24);
 }

@@ -1,4 +1,4 @@
-/** The sandbox's own time: real time, moved on at will. */
+/** The sandbox's own time: real time, which can be moved forward. */
 export class Clock {
   private ahead = 0;
   private plans: { time: number; happen: () => void }[] = [];
@@ -7,17 +7,17 @@ export class Clock {
 
   iso = (): string => new Date(this.now()).toISOString();
 
-  /** Lets time pass at once, so that tokens run out and a day is over. */
+  /** Moves the time forward, so that tokens expire or a day ends. */
   pass(milliseconds: number): void {
     this.ahead += milliseconds;
   }
 
-  /** Something that happens by itself after a while. */
+  /** Plans something that happens by itself later. */
   after(milliseconds: number, happen: () => void): void {
     this.plans.push({ time: this.now() + milliseconds, happen });
   }
 
-  /** Whoever asks finds what has happened meanwhile. */
+  /** Called before each request: lets everything happen that was due since the last one. */
   catchUp(): void {
     const now = this.now();
     const due = this.plans.filter(({ time }) => time <= now);

@@ -16,7 +16,7 @@ import { addTastes } from '../seed/tastes';
 import { leaveForLater } from './leaveForLater';
 import { World } from './World';
 
-/** Later seeds name records of earlier ones. */
+/** The order matters: later seeds refer to records of earlier ones. */
 function seededWorld(): World {
   const world = new World();
   for (const add of [
@@ -40,10 +40,10 @@ function seededWorld(): World {
   return world;
 }
 
-/** Made once for all sandboxes, in a world that nobody has changed. */
+/** Generated once for all sandboxes, from a world that nobody has changed. */
 let community: Community | undefined;
 
-/** A world on its first morning. What the community wrote is left out until somebody looks for it. */
+/** A new world. The generated posts are left out until somebody looks for them. */
 export function createWorld(): World {
   const world = seededWorld();
   leaveForLater([world.reviews, world.comments, world.pictures], () => {

@@ -7,7 +7,7 @@ export const isAddress = (text: unknown): text is string => /^\S+@\S+\.\S+$/.tes
 
 export const isUsername = (name: unknown): name is string => /^[a-z\d-]{1,20}$/i.test(String(name));
 
-/** Whose a user name is: however it is written, it belongs to one member. */
+/** The member with this user name, whatever its capitals. */
 export const memberNamed = ({ people }: World, name: unknown): Person | undefined =>
   people.find(({ username }) => plain(username) === plain(name));
 
@@ -15,7 +15,7 @@ export const memberNamed = ({ people }: World, name: unknown): Person | undefine
 export const memberWithEmail = ({ people }: World, address: unknown): Person | undefined =>
   people.find(({ email }) => plain(email) === plain(address));
 
-/** Accounts are there before their members are, and write their addresses plainly. */
+/** Accounts exist before their members do, and have their addresses in lower case. */
 export const accountWithEmail = ({ accounts }: World, address: unknown): Account | undefined =>
   accounts.find(({ email }) => email === plain(address));
 

@@ -5,7 +5,7 @@ const digest = (name: string) => createHash('sha256').update(name).digest('hex')
 /** The 24-digit id of a record; the same name gives the same id in every sandbox. */
 export const idOf = (name: string): string => digest(name).slice(0, 24);
 
-/** Ids for many records of one kind, one after the other; far faster than names. */
+/** Consecutive ids for many records of one kind. Far faster than hashing a name for each. */
 export function idsOf(kind: string): () => string {
   const beginning = digest(kind).slice(0, 18);
   let made = 0x10_0000;

@@ -3,11 +3,11 @@ import type { DeliveryOption, Price } from '@/state/records/marketplace';
 import { Refusal } from '../frame/Refusal';
 import { perDollar } from './rates';
 
-/** Everybody else pays in hundredths. */
+/** Currencies without decimals. */
 const wholeOnly = new Set(['JPY', 'KRW']);
 const decimalsOf = (currency: string): number => (wholeOnly.has(currency) ? 0 : 2);
 
-/** A number as a fraction of whole numbers, with every digit that it has. */
+/** A number as an exact fraction of two integers. */
 function fractionOf(value: number | string): [above: bigint, below: bigint] {
   const [digits = '', exponent = '0'] = Number(value).toExponential().split('e');
   const power = Number(exponent) - (digits.split('.')[1]?.length ?? 0);
@@ -16,7 +16,7 @@ function fractionOf(value: number | string): [above: bigint, below: bigint] {
   return power < 0 ? [above, ten(-power)] : [above * ten(power), ten(0)];
 }
 
-/** What a price costs in another currency, in what that can pay at least; a half goes to the even side. */
+/** A price in another currency, in its smallest unit. Halves are rounded to the even number. */
 function unitsIn(to: string, { amount, currency }: Price): bigint {
   const [fromRate, toRate] = [perDollar[currency], perDollar[to]];
   if (!fromRate || !toRate) throw new Refusal(400, `No rate is known from ${currency} to ${to}`);
@@ -37,7 +37,7 @@ interface Bought {
   tip: Price;
 }
 
-/** What the buyer pays: the price of one piece, rounded, for each piece, the way to the buyer, and what they give. */
+/** What the buyer pays: the rounded price of one piece times the quantity, plus delivery and tip. */
 export function orderTotal({ price, quantity, option, tip }: Bought): Price {
   const { currency } = tip;
   const isFree = option?.freeDeliveryQuantity != null && quantity >= option.freeDeliveryQuantity;

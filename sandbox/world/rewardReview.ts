@@ -41,7 +41,7 @@ export function rewardReview(world: World, author: Person, review: Review): void
   }
 }
 
-/** What a review has earned goes back with it. */
+/** Takes back what a deleted review has earned. */
 export function takeRewardBack({ people, redemptions }: World, review: Review): void {
   const { _id, user, isCredited, impactAmount = 0 } = review;
   const author = people.get(user);

@@ -5,7 +5,7 @@ import type { World } from './World';
 
 type News = Omit<Notification, '_id' | 'createdAt'>;
 
-/** A member reads in their activity list what another one has done. What is done anew is new again, and there once. */
+/** Adds an entry to a member's activity list. It replaces an earlier one that says the same. */
 export function tell({ clock, newId, notifications }: World, news: News): void {
   if (news.sender === news.receiver) return;
   const isSame = (one: Notification) => Object.entries(news).every(([key, value]) => one[key as keyof News] === value);
@@ -14,7 +14,7 @@ export function tell({ clock, newId, notifications }: World, news: News): void {
   notifications.add({ _id: newId(), ...news, createdAt: clock.iso() });
 }
 
-/** Everybody whom a text mentions. */
+/** The same for every member whom a text mentions. */
 export function tellMentioned(
   world: World,
   taggedEntities: readonly TaggedEntity[] = [],

@@ -9,11 +9,11 @@ import { findBrowser } from '../browser.mjs';
 type Answer = Record<string, unknown>;
 type Listener = (params: Answer) => void;
 
-/** A page that is told what to do in the words of the browser's own protocol. */
+/** A page that is controlled through the browser's DevTools protocol. */
 export interface Page {
   send(method: string, params?: object): Promise<Answer>;
   on(event: string, listener: Listener): void;
-  /** Runs a function in the page; what it is given and gives back must be plain data. */
+  /** Runs a function in the page. Its argument and its result must be plain data. */
   run<Given, Result>(task: (given: Given) => Result, given: Given): Promise<Awaited<Result>>;
   close(): Promise<void>;
 }
@@ -23,7 +23,7 @@ export interface Browser {
   close(): Promise<void>;
 }
 
-/** Commands and answers are texts of JSON with a zero character after each. */
+/** Commands and answers are JSON, each followed by a NUL character. */
 function talk(input: Writable, output: Readable) {
   const waiting = new Map<number, { resolve: (answer: Answer) => void; reject: (error: Error) => void }>();
   const listeners = new Map<string, Listener>();
@@ -60,8 +60,8 @@ function talk(input: Writable, output: Readable) {
 }
 
 /**
- * Starts a browser for measurements. What drives the journeys also watches the network: it wants to know which line
- * sent each request, and to find that line in a large script holds the page up for longer than the request itself.
+ * Starts a browser for measurements. The library behind the journeys would distort them: it watches the network, so the
+ * browser looks up which line of code sent each request. In a large script, that takes longer than the request itself.
  */
 export async function startBrowser(): Promise<Browser> {
   const program = findBrowser();

@@ -8,20 +8,23 @@ import { startBrowser, type Browser, type Page } from './browser';
 import { print } from './print';
 
 /**
- * Prints how the feed scrolls through 1,000 cards beside a page of bare boxes as high as them, and how long it takes
- * to the first card beside the tabs of an app without anything in it. All of it in a browser at a quarter of its speed.
+ * Measures how the feed scrolls through 1,000 cards, compared with a page of empty boxes of the same height, and how
+ * long it takes to the first card, compared with the tabs of an empty app. The browser runs at a quarter of its speed.
  */
 
 const slowness = 4;
 const phone = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 const cards = 1000;
-/** In points a second: as fast as anybody reads pictures. */
+/** In points per second: as fast as anybody reads pictures. */
 const speed = 3600;
 const starts = 7;
 
 const list = '[data-testid="feed-flatlist"]';
 const firstCard = `${list} [aria-label="like button"]`;
-/** The sandbox draws its pictures, and a browser needs a page of its own for each drawing. Members' photos are JPEG files. */
+/**
+ * Addresses of the sandbox's SVG drawings, for each of which a browser creates a whole document. They get a JPEG
+ * instead, like the photos of real members.
+ */
 const drawings = ['*/media/image/*', '*/media/delivery/*', '*/static/avatars/*'];
 const photo = {
   responseCode: 200,
@@ -43,7 +46,7 @@ async function build(folder: string, command: string, args: string[]): Promise<v
 async function openPage(browser: Browser, address: string): Promise<Page> {
   const page = await browser.open();
   page.on('Fetch.requestPaused', ({ requestId }) => {
-    // A page that closes needs its pictures no more.
+    // Fails if the page has been closed meanwhile.
     page.send('Fetch.fulfillRequest', { requestId, ...photo }).catch(() => {});
   });
   await page.send('Fetch.enable', { patterns: drawings.map((urlPattern) => ({ urlPattern })) });
@@ -56,21 +59,21 @@ async function openPage(browser: Browser, address: string): Promise<Page> {
   return page;
 }
 
-/** Waits until the page shows it, and tells when, in ms since the page was asked for. */
+/** Waits for an element, and returns the time since the page was requested, in ms. */
 const seeFirst = (page: Page, selector: string) =>
   page.run(async (wanted) => {
     while (!document.querySelector(wanted)) await new Promise(requestAnimationFrame);
     return performance.now();
   }, selector);
 
-/** In megabytes, without what can be thrown away. */
+/** The heap in megabytes, after a garbage collection. */
 async function memoryOf(page: Page): Promise<number> {
   await page.send('HeapProfiler.collectGarbage');
   const { usedSize } = await page.send('Runtime.getHeapUsage');
   return Number(usedSize) / 1024 ** 2;
 }
 
-/** Scrolls for a second, and tells in ms how long each frame and each long task took. */
+/** Scrolls for a second, and returns how long each frame and each long task took, in ms. */
 const scrollOn = (page: Page, selector: string) =>
   page.run(
     async (given) => {
@@ -94,7 +97,7 @@ const scrollOn = (page: Page, selector: string) =>
     { selector, speed },
   );
 
-/** Scrolls until so many cards have passed, and prints what it took. Answers how high they were in all. */
+/** Scrolls past all cards, and prints the measurements. Returns how far it has scrolled, in points. */
 async function measureScrolling(name: string, page: Page, selector: string, passed: (top: number) => number) {
   const frames: number[] = [];
   const tasks: number[] = [];
@@ -143,7 +146,7 @@ async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof
   await boxes.close();
 }
 
-/** The time until something is there, and that of the first posts' request in it. */
+/** The time until an element is there, and how long the request for the first posts took. */
 async function start(browser: Browser, address: string, selector: string) {
   const page = await openPage(browser, address);
   const time = await seeFirst(page, selector);
@@ -164,7 +167,7 @@ async function compareStarts(browser: Browser, address: string): Promise<void> {
     app.push(await start(browser, address, firstCard));
   }
   await empty.close();
-  // Whatever else the machine does makes them slower: the quickest start of each tells most.
+  // Other work on the machine only makes a start slower, so the quickest of each counts.
   const [first, request, nothing] = [
     Math.min(...app.map(({ time }) => time)),
     Math.min(...app.map((one) => one.request)),
@@ -178,7 +181,7 @@ async function main(): Promise<void> {
   await build(webBuild, process.execPath, ['scripts/build.mjs', 'web']);
   await build(emptyApp, bin('expo'), ['export', '--platform', 'web', '--output-dir', emptyApp, 'scripts/emptyApp']);
   const app = await startServer({ port: 0, webRoot: webBuild });
-  // Who is nowhere gets the posts of all countries: no single one has enough.
+  // Without a location, the feed has the posts of all countries: no single one has enough.
   app.sandbox.refuse({ path: '/ipinfo', status: 500 });
   const browser = await startBrowser();
   try {

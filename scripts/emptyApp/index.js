@@ -4,7 +4,7 @@ import { registerRootComponent } from 'expo';
 import { createElement as draw } from 'react';
 import { Text } from 'react-native';
 
-/** Five tabs without anything in them: what an app of this toolkit needs to start at all. */
+/** Five empty tabs: the least that an app of this framework needs to start. */
 
 const { Navigator, Screen } = createBottomTabNavigator();
 const tabs = ['Home', 'Map', 'Explore', 'Marketplace', 'Impact'];

@@ -1,5 +1,5 @@
-// Merges the Android manifest of the generated project with those of all libraries, as each build does. Google's own tool
-// does it, in the version that Debian has.
+// Merges the Android manifest of the generated project with those of all libraries, as each build does. Uses Google's
+// manifest merger in the version that Debian has.
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -9,7 +9,10 @@ import { bin } from '../tasks.mjs';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'manifests-'));
 
-/** That version wants the package in the manifest, fills in nothing but the app's id, and knows no notes for lint. */
+/**
+ * Adapts a manifest to that older version: it needs the package name there, fills in only the app's id, and knows no
+ * lint attributes.
+ */
 function prepare(manifest: string, packageName: string): string {
   const file = path.join(folder, `${packageName}.xml`);
   const own = manifest
@@ -20,7 +23,7 @@ function prepare(manifest: string, packageName: string): string {
   return file;
 }
 
-/** What the toolkit tells a build about the libraries in it. */
+/** What Expo's autolinking tells a build about its libraries. */
 function autolinked(question: string) {
   const options = [question, '--platform', 'android', '--json'];
   return JSON.parse(execFileSync(bin('expo-modules-autolinking'), options, { encoding: 'utf8' }));
@@ -46,7 +49,7 @@ const libraries = [...projects].flatMap((project) => {
   return existsSync(manifest) ? prepare(readFileSync(manifest, 'utf8'), packageName) : [];
 });
 
-/** A library of the video compressor's, which only a build fetches, says this. */
+/** The manifest of a dependency of the video compressor, which only a build downloads. */
 const fetched = `<manifest xmlns:android="http://schemas.android.com/apk/res/android">
   <application android:allowBackup="true"/>
 </manifest>`;
@@ -65,7 +68,7 @@ execFileSync(
   ],
   { stdio: 'inherit' },
 );
-// It tells what it refuses, but not by how it ends.
+// The merger reports conflicts, but its exit code does not tell.
 if (!existsSync(merged)) throw new Error('The manifests do not fit together');
 
 const owners: string[] = readFileSync(merged, 'utf8').match(/android:authorities=".*?"/g) ?? [];

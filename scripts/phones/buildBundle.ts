@@ -8,7 +8,7 @@ export const systems: readonly System[] = ['android', 'ios'];
 
 export const folderOf = (system: System): string => path.join(root, 'dist/played', system);
 
-/** Builds the app as the phones carry it, and tells where its code lies. */
+/** Builds the bundle that phones run, and returns its path. */
 export async function buildBundle(system: System): Promise<string> {
   const folder = folderOf(system);
   mkdirSync(folder, { recursive: true });

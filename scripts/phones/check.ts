@@ -13,8 +13,9 @@ import { screens } from './screens';
 import { talk } from './talk';
 
 /**
- * Opens the app as both phones have it, with nothing but its native side played: by itself, by a link, and at every route.
- * Fails on whatever the app reports, and on what somebody would see at once. Names after the command choose some routes.
+ * Runs the bundles of both phones, with nothing but their native side played: started by itself, by a link, and at
+ * every route. Fails on errors that the app reports, and on faults that anybody would see. Arguments choose some of the
+ * routes.
  */
 
 const starts: { of: string; sees: string; link?: string; message?: object; storage?: 'locked' }[] = [
@@ -27,17 +28,19 @@ const starts: { of: string; sees: string; link?: string; message?: object; stora
 /** A start needs some 2,050 of the bundle's 5,700 modules. Whatever else runs makes people wait. */
 const mostModules = 2500;
 
-/** Heights of texts are only close, so little differences say nothing. */
+/** Heights of texts are only estimates, so small differences say nothing. */
 const isPlain = (phone: number, browser: number) =>
   Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
 
-/** A route that no stack has leaves the screen before it in front, which may look perfect. */
+/**
+ * Checks that the route has opened. One that no stack has leaves the screen before it in front, which may look perfect.
+ */
 function missing({ name, params = {} }: Visit, front: string | null): string[] {
   const asked = isNavigator(name) && 'screen' in params ? params.screen : name;
   return front === asked ? [] : [`it did not open: in front is ${front}`];
 }
 
-/** Nothing is missing at the sandbox, so a screen that offers one more try asks for the wrong thing. */
+/** The sandbox has everything, so a screen that offers to try again has asked for the wrong thing. */
 const failed = (texts: string) =>
   /^(Retry|Try again)$/m.test(texts) ? ['it could not load, and offers one more try'] : [];
 
@@ -62,7 +65,7 @@ async function main(): Promise<void> {
   let bad = 0;
   const unanswered = new Set<string>();
   const tell = (system: System, of: string, notes: string[]) => {
-    // It remembers only the last requests.
+    // Collected here, because the sandbox keeps only the last requests.
     for (const request of phones.sandbox.requests)
       if (request.status === 501) unanswered.add(`${request.method} ${request.path}`);
     if (notes.length) bad += 1;
@@ -84,7 +87,7 @@ async function main(): Promise<void> {
     tell(system, 'a full phone whose clock was set back', await endure(phones, system));
   }
 
-  /** Several phones share the routes; one that has ended or hangs gives way to another. */
+  /** Several phones share the list of routes. One that has crashed or hangs is replaced. */
   async function walk(system: System, left: Visit[]): Promise<void> {
     const phone = await phones.start(system);
     for (let visit = left.shift(); visit; visit = left.shift()) {

@@ -2,8 +2,8 @@ import type { System } from './buildBundle';
 import type { Phones } from './playPhones';
 
 /**
- * Has a visitor put the clock of a full phone back while another app is in front, log in, and write to somebody. Gives
- * what is wrong.
+ * On a phone with full storage, a visitor sets the clock back while another app is in front, logs in, and writes a chat
+ * message. Returns what went wrong.
  */
 export async function endure({ sandbox: { world }, start }: Phones, system: System): Promise<string[]> {
   const text = `From a full phone with ${system}`;

@@ -17,14 +17,14 @@ const begin = (text = '') => JSON.stringify(text.length > 50 ? `${text.slice(0, 
 
 const isSeen = (frame: Frame) => around(frame).every(({ props }) => !isPutAway(props) && props.opacity !== 0);
 
-/** What somebody would call a view who sees it. */
+/** A name for a view that people recognise on the screen. */
 const nameOf = ({ view, props }: Frame): string =>
   begin(props.accessibilityLabel ?? props.testID ?? wordsOf(view) ?? view.viewName);
 
 const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
 
-/** Words outside of a text: phones do not show them, or close the app. */
+/** Text outside of a `Text` component: phones do not show it, or the app crashes. */
 function strays(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
   if (view.viewName === 'RCTRawText')
@@ -100,7 +100,7 @@ const doubts: Finder[] = [
     `a text beyond the edge: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
 ];
 
-/** What somebody would not let pass on this screen, and what deserves a second look. */
+/** Clear faults of a screen, and what deserves a second look. */
 export function faultsOf(shown: Shown): { faults: string[]; doubts: string[] } {
   const seen = [...shown.frames.values()].filter(isSeen);
   const findAll = (finders: Finder[]) => [

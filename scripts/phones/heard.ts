@@ -14,7 +14,7 @@ const isSilent = ({ accessibilityElementsHidden, importantForAccessibility }: Pr
 const isControl = ({ view, props }: Frame) =>
   props.onClick === true || isInput(view) || /(Switch|Slider|GestureHandlerButton)$/.test(view.viewName);
 
-/** What a phone says of a view: its label, else all words in it. The signs of an icon font are none. */
+/** What a screen reader says of a view: its label, else all text in it, without the characters of icon fonts. */
 function saidOf({ viewName, props, children }: View): string {
   if (isSilent(props)) return '';
   const own = props.accessibilityLabel || props.placeholder || (viewName === 'RCTRawText' ? props.text : undefined);
@@ -23,7 +23,7 @@ function saidOf({ viewName, props, children }: View): string {
     .trim();
 }
 
-/** Whether somebody who hears the screen comes across a control. iPhones tell nothing apart in what is told as a whole. */
+/** Whether a screen reader finds a control. On iPhones, there is none inside of an `accessible` view. */
 function isMet(frame: Frame, { system, frames }: Shown): boolean {
   if (!isControl(frame)) return false;
   const all = around(frame);
@@ -37,7 +37,10 @@ function isMet(frame: Frame, { system, frames }: Shown): boolean {
 
 export const isNameless = (frame: Frame, shown: Shown): boolean => isMet(frame, shown) && saidOf(frame.view) === '';
 
-/** Whether an iPhone tells a text as a whole, with a link in it that nobody finds. A button leads somewhere itself. */
+/**
+ * Whether a link in a text is out of reach on an iPhone, because an `accessible` view around it is read as a whole. A
+ * button is fine: it leads somewhere itself.
+ */
 export const hidesLink = (frame: Frame, { system }: Shown): boolean =>
   system === 'ios' &&
   isParagraph(frame.view) &&
@@ -47,14 +50,14 @@ export const hidesLink = (frame: Frame, { system }: Shown): boolean =>
     .some(({ props }) => props.accessible === true && props.accessibilityRole !== 'button');
 
 /**
- * What else gets the press of somebody who hears the screen: an iPhone taps the middle of a control, unless that listens
- * to `onAccessibilityTap`, and Android does so with what has no place in the order of the keyboard.
+ * The view that gets a screen reader's press in place of this control, if any. An iPhone taps the middle of a control,
+ * unless that listens to `onAccessibilityTap`. Android does so only if the control is not focusable.
  */
 export function otherPressed(frame: Frame, shown: Shown): Frame | undefined {
   const { onAccessibilityTap, focusable } = frame.props;
   if (shown.system === 'android' ? focusable !== false : onAccessibilityTap === true) return undefined;
   const middle = middleOf(frame);
-  // What is out of sight, or under something that floats over a list, is elsewhere as soon as the list has moved.
+  // Ignores controls that are out of sight, or covered by something that floats over their list: scrolling helps there.
   const isSeen = around(frame).every((each) => !isClipping(each) || isIn(each, middle));
   const found = isSeen && isMet(frame, shown) && touched(shown, middle);
   if (!found) return undefined;

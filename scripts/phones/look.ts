@@ -27,7 +27,7 @@ const usage = `npm run phones -- ROUTES [android] [ios] [options]
   --wait SECONDS      as it says
   --keyboard          opens the keyboard`;
 
-/** What a person does on the screen, as the command says it. */
+/** The options for what a person does on the screen. */
 const steps: Record<string, (value: string) => Step> = {
   press: (value) => ({ press: value }),
   type: (value) => ({ type: value }),

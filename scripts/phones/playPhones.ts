@@ -17,7 +17,7 @@ interface Holder {
   storage?: PhoneSettings['storage'];
 }
 
-/** A sandbox, and as many phones beside it as somebody asks for. */
+/** Starts a sandbox. Each call of `start` adds a phone to it. */
 export async function playPhones() {
   const { address, sandbox, close } = await startServer({ port: 0 });
   const engine = buildEngine();
@@ -48,7 +48,7 @@ export async function playPhones() {
     sandbox,
     close,
     start,
-    /** For what would leave something behind, such as a draft: a phone that does nothing else. */
+    /** Starts a phone for this order alone, which may leave something behind, such as a draft. */
     async askAnother(order: Order, system: System, holder?: Holder): Promise<Report> {
       const phone = await start(system, holder);
       return phone.ask(order).finally(phone.close);

@@ -23,13 +23,13 @@ import type { Order, PhoneSettings, Report } from './startPhone';
 
 const settings: PhoneSettings = JSON.parse(process.argv[2] ?? '');
 const { system, bundle, engine, sandbox, link, message, stored, storage, language, screen } = settings;
-// The phone's own take their places below.
+// Node's versions, kept because the phone's own replace them below.
 const { performance: clock, setTimeout: later } = globalThis;
 const now = () => clock.now();
 const wait = (ms: number) => new Promise<void>((resolve) => later(resolve, ms));
 
 let errors: string[] = [];
-/** Messages go on with the whole tree of components: its beginning says where it was. */
+/** Error messages contain the whole component stack. Its first lines say where the error was. */
 const beginningOf = (message: string) => message.split('\n').filter(Boolean).slice(0, 5).join('\n      ');
 
 function report({ message, stack = [], isFatal }: NativeError): void {
@@ -41,7 +41,7 @@ const reportThrown = (what: string) => (error: unknown) =>
 process.on('uncaughtException', reportThrown('the app would close'));
 process.on('unhandledRejection', reportThrown('a promise failed, and nobody heard of it'));
 
-/** What the bundle lets the native side call. */
+/** The modules of the bundle that the native side calls. */
 interface Callable {
   RCTDeviceEventEmitter(): { emit(event: string, given: unknown): void };
   AppRegistry(): { runApplication(name: string, parameters: object): void };
@@ -112,11 +112,11 @@ const phone = {
     getViewConfig: () => expoViewConfig,
   },
   performance: { now },
-  // Libraries of the native side go on using theirs.
+  // Node's own libraries, which play the native side, still need `nextTick`.
   process: { env: { NODE_ENV: 'production' }, nextTick: process.nextTick },
 };
 
-/** Counts the modules of the bundle that run: each is defined first, together with what it does. */
+/** Counts the modules that run. The bundle defines each of them with `__d`, which is wrapped here. */
 type Define = (run: (...given: unknown[]) => void, ...about: unknown[]) => void;
 let modulesRun = 0;
 let define: Define | undefined;
@@ -142,7 +142,7 @@ const textOf = ({ viewName, props, children }: View): string => {
 };
 const textsShown = () => renderer.views.map(textOf).join('\n').replace(/\n+/g, '\n').trim();
 
-/** Waits until nothing has come or changed for half a second, but not for what never rests. */
+/** Waits until nothing has changed for half a second. Some screens never rest, so it gives up after `most` ms. */
 async function rest(most = 10_000): Promise<void> {
   const end = now() + most;
   let [before, calm] = ['', 0];

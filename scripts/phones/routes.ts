@@ -7,7 +7,7 @@ import { restaurantRecord } from '../../sandbox/records/places';
 import type { World } from '../../sandbox/world/World';
 import type { Step } from './native/finger';
 
-/** A route with what it is opened with: `Comments`, then `Comments-2` for another way to open it. */
+/** A route with its params. Its id is `Comments`, or `Comments-2` for the second set of params. */
 export interface Visit {
   id: string;
   name: RouteName;
@@ -23,8 +23,8 @@ type ParamsOf = { [Name in ScreenName]: readonly (ScreenParams[Name] | undefined
 const nothing = [undefined];
 
 /**
- * Every route, with the params of each way to open it that shows something else. What opens the app's screens one after
- * the other begins here: a new route gets its line, and is tried everywhere.
+ * Every route, with one set of params for each way in which it looks different. All checks that open every screen use
+ * this list: a new route needs a line here.
  */
 function paramsOf(world: World, sandbox: string): ParamsOf {
   const idIn = (table: { named(name: string): { _id: string } }, name: string) => ({ _id: table.named(name)._id });
@@ -151,7 +151,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   };
 }
 
-/** Where a browser opens the same: what an address cannot tell is left out there. */
+/** The address of the same screen in a browser. Params that no address can carry are ignored there. */
 export function addressOf({ name, params = {} }: Visit): string {
   const told = Object.entries(params).map(([key, value]) => [
     key,
@@ -177,14 +177,14 @@ function fromOwnReview({ people, reviews }: World): Pick<Visit, 'from' | 'steps'
 }
 
 const firstSteps: { [Name in ScreenName]?: Step[] } = {
-  // Its words come one after the other.
+  // Its texts appear one after the other.
   SignUpIntro: [{ wait: 9 }],
   Step1SelectSource: toRestaurants,
   Step2SelectItem: toDishes,
   ReviewHub: [...toDishes, { press: 'Oyster mushroom schnitzel' }],
 };
 
-/** Screens that stand in a tab, and without its bar in a stack over all tabs as well. */
+/** Screens that open both inside a tab and, without the tab bar, in a stack over all tabs. */
 const overTabs = {
   PostStack: [
     'CreatePost',
@@ -217,7 +217,7 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
       ...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })),
     );
   }
-  // The checkout, and over it a box that somebody has to close again.
+  // The checkout, with a dialog over it.
   visits.push({
     id: 'Review-quantity',
     name: 'Review',

@@ -16,7 +16,7 @@ export interface PhoneSettings {
   sandbox: string;
   /** The address that opens the app. */
   link?: string;
-  /** What a push message brings whose tap opens the app. */
+  /** The data of the push message whose tap opens the app. */
   message?: object;
   /** What an earlier visit left in the app's storage. */
   stored: Record<string, string>;
@@ -33,9 +33,9 @@ export interface Order {
   open?: { name: string; params?: object };
   /** What a person does there. */
   steps?: Step[];
-  /** Where to draw the screen then. */
+  /** The file for a drawing of the screen after that. */
   picture?: string;
-  /** Where to write the same views for a browser to lay out. */
+  /** The file for the same views as a `flowPage`. */
   flow?: string;
 }
 
@@ -43,21 +43,21 @@ export interface Report {
   /** The route in front. */
   front: string | null;
   texts: string;
-  /** What the app has reported since the last order, also what does not end it. */
+  /** All errors since the last order, even if the app has survived them. */
   errors: string[];
   /** How many modules have run since the start. */
   modulesRun: number;
   faults: string[];
-  /** What may look wrong; heights of texts are only close. */
+  /** What may look wrong. Heights of texts are only estimates. */
   doubts: string[];
   /** Controls and pictures. */
   sizes: Sized[];
 }
 
-/** Long enough for a machine that does other things as well. */
+/** Long enough for a busy machine. */
 const patience = 120_000;
 
-/** Starts the app on a phone of its own. */
+/** Starts a played phone in a process of its own. */
 export function startPhone(settings: PhoneSettings) {
   const phone = fork(path.join(root, 'scripts/phones/playedPhone.ts'), [JSON.stringify(settings)], {
     cwd: root,

@@ -4,8 +4,8 @@ import type { Phones } from './playPhones';
 const people = { android: 'kenji', ios: 'lucia' };
 
 /**
- * Writes to somebody while the chat service refuses, and loses an answer. Phones draw conversations with the service's
- * own kit, so nothing but a phone can show that a message arrives, and once. Gives what is wrong.
+ * Writes chat messages while the service refuses one, and loses the answer to another. Each has to arrive once. Only
+ * phones use the service's own chat screens, so no other test can show this. Returns what went wrong.
  */
 export async function talk({ sandbox: { world, refuse }, start }: Phones, system: System): Promise<string[]> {
   const other = world.people.named(people[system]);

@@ -65,7 +65,7 @@ export const config = {
     vegFriendliness: ['unfriendly', 'friendly', 'very friendly'],
   },
   placeholderImage: settings.placeholderImageUrl,
-  /** Stands on the pages of vegan products; 88 by 24. */
+  /** Shown on the pages of vegan products; 88 by 24. */
   veganStampImage: settings.veganStampImageUrl,
   placeholders: {
     dish: 'icon_dish_white',
@@ -75,11 +75,11 @@ export const config = {
   },
   feedTypes: { following: 'following', country: 'country', personalised: 'personalised' },
   userAttributes: { MoEngage: marketingAttributes },
-  /** How many seen feed items the next start leaves out. */
+  /** How many of the posts seen last are remembered, so that the next start leaves them out of the feed. */
   numberOfReviewsToCache: 60,
   /** The page size of an entity's photo list. */
   imageFetchLimit: 5,
-  /** In metres; a shorter way does not update the viewer's stored position. */
+  /** In metres. The viewer's stored position is updated only after moving at least this far. */
   distanceUpdateThreshold: 130,
   sharing: {
     rootUrl: webRootUrl,

@@ -23,7 +23,7 @@ export const STORAGE_KEYS = {
   signals: { uniqueId: 'uniqueId' },
 } as const;
 
-/** Otherwise nobody knows whether what `readItem` does not find is there. */
+/** If this is false, `readItem` finds nothing, whatever is stored. */
 export function isStorageReadable(): boolean {
   try {
     storage.get(STORAGE_KEYS.token);
@@ -33,7 +33,7 @@ export function isStorageReadable(): boolean {
   }
 }
 
-/** The stored text; nothing for an absent key and for a storage that cannot be read. */
+/** The stored text; undefined if the key is absent or the storage cannot be read. */
 export function readItem(key: string): string | undefined {
   try {
     return storage.get(key);
@@ -44,7 +44,7 @@ export function readItem(key: string): string | undefined {
 
 export const getItem = async (key: string): Promise<string | undefined> => readItem(key);
 
-/** What was stored as JSON; nothing for an absent key and a damaged text. An older version may have stored nulls. */
+/** Reads a value that was stored as JSON; nothing if it is absent or damaged. Older versions may have stored nulls. */
 export function readStored<Value extends object>(key: string): Value | undefined {
   try {
     const stored: unknown = withoutNulls(JSON.parse(readItem(key) ?? ''));
@@ -54,13 +54,13 @@ export function readStored<Value extends object>(key: string): Value | undefined
   }
 }
 
-/** Stores a text as it is and everything else as JSON; what has no such form leaves the previous value. */
+/** Stores a string as it is, and everything else as JSON. A value that JSON cannot encode leaves the previous one. */
 export async function setItem(key: string, value: unknown): Promise<void> {
   try {
     const text = typeof value === 'string' ? value : JSON.stringify(value);
     if (text !== undefined) storage.set(key, text);
   } catch {
-    // Nothing that the app stores is like that.
+    // Only for a value that JSON cannot encode, and the app stores none.
   }
 }
 

@@ -17,7 +17,7 @@ function fontTable(family: keyof typeof FONTS, isWeightGiven: boolean): FontTabl
   return Object.fromEntries(Object.entries(weights).map(([step, weight]) => [step, font(weight)])) as FontTable;
 }
 
-/** Beside a family that has the weight in its name, only iOS copes with the weight as well. */
+/** The names of the fonts include the weight. Only iOS copes with a `fontWeight` beside such a name. */
 const fonts = (isWeightGiven: boolean): AppFonts => ({
   ...fontTable('Montserrat', isWeightGiven),
   experimental: fontTable('PublicSans', true),
@@ -40,5 +40,5 @@ export const appTheme = {
   fonts: Platform.select({ ios: fonts(true), default: fonts(false) }),
 };
 
-/** There is one theme. Components ask for it as for one that may change, so that another one will reach them all. */
+/** There is only one theme so far. Components take it from a hook, so that another one would reach them all. */
 export const useAppTheme = () => appTheme;

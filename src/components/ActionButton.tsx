@@ -68,7 +68,7 @@ export const ActionButton = ({
 );
 
 const styles = StyleSheet.create({
-  // Wide enough for a finger, without taking more room than the button.
+  // Enlarges the touch area without taking more room in the layout.
   touchable: { paddingVertical: 6, marginVertical: -6 },
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 8 },
   label: { flexShrink: 1, lineHeight: 18, fontFamily: FONTS.Montserrat[600] },

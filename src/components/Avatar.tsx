@@ -10,7 +10,7 @@ import { TagIcon } from './icons/TagIcon';
 import { OptimizedImage } from './OptimizedImage';
 
 interface Props {
-  /** A restaurant comes before a brand, and both before a user. */
+  /** Of several, the restaurant is shown, or else the brand. */
   restaurant?: PicturedBusiness | null;
   brand?: PicturedBusiness | null;
   user?: PicturedUser | null;
@@ -24,9 +24,8 @@ function detailsOf({ restaurant, brand, user }: Props) {
   return user ? getImageDetails(user, 'user') : getImageDetails({}, 'others');
 }
 
-/** The round picture of a restaurant, a brand or a member. */
 export function Avatar({ restaurant, brand, user, w = 48 }: Props) {
-  // Posts and comments do not tell it of their writers.
+  // Posts and comments come without the diet identity of their writers.
   const knownIdentity = useAppSelector((state) => selectUserDiet(state, user?._id ?? ''));
   const pictured = user && { ...user, identity: user.identity || knownIdentity };
   const { imageSource, accessibilityLabel } = detailsOf({ restaurant, brand, user: pictured });

@@ -4,7 +4,7 @@ import { Header } from './Header';
 import { HeaderBack } from './HeaderBack';
 import { useTapBack } from './useTapBack';
 
-/** A title and the way back. */
+/** A header with a title and a back button. */
 export const BackHeader = ({ title, ...way }: WayBack & { title: string }) => (
   <Header leftComponent={<HeaderBack onPressHandler={useTapBack(way)} />} title={title} />
 );

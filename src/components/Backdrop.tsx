@@ -7,21 +7,21 @@ interface Props {
   testID?: string;
 }
 
-/** What lies around a box that has no cross: a press there closes it. */
+/** Covers the page around a box that has no close button: a press there closes the box. */
 export function Backdrop({ onClose, testID }: Props) {
   const { t } = useTranslation('moreActions');
   return (
     <>
-      {/* Browsers give the focus to what comes first, which would be a button as large as the page. */}
+      {/* Browsers focus the first element that can take it. Without this, that is a button as large as the page. */}
       <View tabIndex={-1} />
       <Pressable
         accessibilityLabel={t('close')}
         accessibilityRole="button"
-        // VoiceOver would tap the middle of the page, where the box may stand.
+        // VoiceOver would tap the middle of the page, which the box may cover.
         onAccessibilityTap={onClose}
         onPress={onClose}
         style={StyleSheet.absoluteFill}
-        // On a keyboard, Escape closes the box. Phones would take the press from screen readers as well.
+        // No tab stop in browsers, where Escape closes the box. On phones, -1 would lock out screen readers.
         tabIndex={Platform.OS === 'web' ? -1 : undefined}
         testID={testID}
       />

@@ -10,7 +10,7 @@ import { Modal } from '@/platform/modal';
 import { CustomText } from './CustomText';
 
 interface Option {
-  /** Also tells the options apart. */
+  /** Also the key: two options cannot have the same label. */
   label: string;
   /** Has to hide the modal itself. */
   onPressAction: () => void;
@@ -30,7 +30,7 @@ export function BottomModal({ visible, language, options, closeModal, showCancel
   return (
     <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent transparent visible={visible}>
       <View style={styles.dimming}>
-        {/* Behind the panel, whose empty places let a tap through. */}
+        {/* Below the panel, which lets taps on its empty areas through. */}
         <Pressable
           accessible={false}
           tabIndex={-1}

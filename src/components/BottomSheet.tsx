@@ -10,23 +10,23 @@ import { ShareIcon } from './icons/ShareIcon';
 import { useRecordState } from './longList/useRecordState';
 
 interface SheetAction {
-  /** Also tells the actions of one sheet apart. */
+  /** Also the key: two actions of a sheet cannot have the same one. */
   copy: string;
   onPress: () => void;
 }
 
 interface ListProps {
-  /** A function is asked each time when the sheet opens. */
+  /** A function is called each time the sheet opens. */
   buttonDataList?: readonly SheetAction[] | (() => readonly SheetAction[]);
   appendCloseButton?: boolean;
 }
 
 const ROW_HEIGHT = 64;
 const PADDING = 32;
-/** By then the sheet has gone, and the action can open another one. */
+/** In ms. By then the sheet has gone, and the action can open another one. */
 const CLOSING = 300;
 
-/** The sheet itself, which opens as soon as it is there. */
+/** The sheet itself, which opens as soon as it is mounted. */
 function ActionSheet({
   buttonDataList = [],
   appendCloseButton = true,
@@ -69,12 +69,12 @@ function ActionSheet({
 const icons = { 'dots-horizontal': MoreIcon, share: ShareIcon };
 
 interface Props extends ListProps {
-  /** Whose actions they are. The sheet goes when the row of a list shows another record. */
+  /** The record that the actions are about. The sheet closes when a recycled row shows another record. */
   recordId?: string;
   iconName?: keyof typeof icons;
   iconSize?: number;
   iconColor?: string;
-  /** Runs before a sheet for sharing opens. */
+  /** Called before the sheet opens, if the icon is `share`. */
   sendEventFunction?: () => void;
 }
 
@@ -90,7 +90,7 @@ export function BottomSheet({
   const [isOpen, setIsOpen] = useRecordState(recordId, false);
   const Icon = icons[iconName];
 
-  /** Wide enough for a finger, without taking more room than the icon. */
+  /** Enlarges the touch area without taking more room in the layout. */
   const beyondIcon = Math.max(0, (44 - iconSize) / 2);
 
   const open = () => {

@@ -10,7 +10,6 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** One action of a `BottomSheet`. */
 export const BottomSheetButton = ({ copy, onPress, accessibilityLabel }: Props) => (
   <TouchableOpacity
     accessibilityHint={copy}

@@ -14,6 +14,7 @@ const sizes = {
 
 const icons = { 'arrow-right': ArrowRightIcon, message: MessageIcon };
 
+/** The minimum height of a touch target, in points. */
 const FINGER = 44;
 
 const ignorePress = () => {};
@@ -25,7 +26,7 @@ export interface ButtonProps {
   /** Keeps the button's look and ignores presses. */
   loading?: boolean;
   icon?: keyof typeof icons;
-  /** While the promise that it gives back is pending, the button loads. */
+  /** If it returns a promise, the button is loading until that settles. */
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;

@@ -13,14 +13,14 @@ const weights: Record<string, TextStyle> = StyleSheet.create(
 );
 
 /**
- * The app's text: its own font, and one size whatever the phone's font-size setting says. Scripts that the
- * font lacks are drawn by the system's own, which knows the weight only when it is told.
+ * The app's text: in its own font, and in one size whatever the phone's font-size setting. Scripts that the font lacks
+ * are drawn in a system font, which needs an explicit `fontWeight`.
  */
 export function CustomText({ style, children, ...props }: ComponentPropsWithRef<typeof Text>) {
   const { fontFamily = FONTS.Montserrat[400] } = StyleSheet.flatten(style) ?? {};
   return (
     <Text
-      // As the system's own labels: no letter of a Japanese sentence is left alone on its last line.
+      // As in the system's own labels: no single character of a Japanese sentence is left alone on the last line.
       lineBreakStrategyIOS="standard"
       suppressHighlighting
       {...props}

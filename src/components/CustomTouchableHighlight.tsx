@@ -5,7 +5,7 @@ interface Props extends Omit<ComponentProps<typeof TouchableHighlight>, 'style'>
   style?: ViewStyle;
 }
 
-/** A pressable area around one child that looks the same while it is held. */
+/** A pressable area around one child, without any visual feedback. */
 export function CustomTouchableHighlight({ style, children, ...props }: Props) {
   return (
     <TouchableHighlight {...props} style={{ ...style }} underlayColor="transparent">

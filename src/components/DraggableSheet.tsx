@@ -11,15 +11,15 @@ export interface SheetHandle {
 
 interface Props {
   ref: Ref<SheetHandle>;
-  /** Of what it shows, which keeps clear of the screen's lower edge. */
+  /** The height of the content. The room of the lower safe area is added to it. */
   height: number;
-  /** The sheet has slid away and can go. */
+  /** Called when the sheet has slid away and can be unmounted. */
   onClosed: () => void;
   children: ReactNode;
 }
 
 const DURATION = 200;
-/** A sheet that is let go below this share of its height, or fast, goes on by itself. */
+/** The sheet closes when it is dragged down by more than this share of its height, or faster than `FAST`. */
 const ENOUGH = 0.3;
 const FAST = 0.5;
 
@@ -30,7 +30,7 @@ const slide = (offset: Animated.Value, toValue: number) =>
 export function DraggableSheet({ ref, height: contentHeight, onClosed, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const height = contentHeight + bottom;
-  /** How far the sheet stands below its place. */
+  /** How far the sheet is below its open position. */
   const [offset] = useState(() => new Animated.Value(height));
 
   useEffect(() => slide(offset, 0).start(), [offset]);

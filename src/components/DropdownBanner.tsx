@@ -31,7 +31,7 @@ interface Props {
   spinnerColor?: string;
 }
 
-/** What a flash message says of something under way or done. */
+/** The content of a flash message about something under way or done. */
 export function DropdownBanner({
   message,
   boldText = '',

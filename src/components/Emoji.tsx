@@ -16,7 +16,7 @@ const emoji = new Map([
 
 const regionalIndicatorA = 0x1f1e6;
 
-/** A flag is written with the two letters of its country, in a script that phones draw as one picture. */
+/** A flag emoji consists of two "regional indicators", which stand for the letters of the country code. */
 const flagOf = (letters: string): string =>
   String.fromCodePoint(...[...letters].map((letter) => regionalIndicatorA + letter.charCodeAt(0) - 'a'.charCodeAt(0)));
 

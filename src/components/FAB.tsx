@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { buttonLooks } from './buttonLooks';
 import { PlusIcon } from './icons/PlusIcon';
 
-/** The round button that lies over the lower right corner of a page and begins something new. */
+/** The floating action button in the lower right corner of a page, which begins something new. */
 export const FAB = (props: Omit<PressableProps, 'children' | 'style'>) => (
   <Pressable
     accessibilityRole="button"

@@ -11,9 +11,9 @@ import { Loading } from './Loading';
 interface Props {
   text?: string | null;
   iconColor?: string;
-  /** Leaves the text alone, for lists that have nothing to show. */
+  /** Shows only the text, for lists that have nothing to show. */
   hideLoading?: boolean;
-  /** Where the children stand. */
+  /** Where the children are drawn. */
   top?: boolean;
   bottom?: boolean;
   children?: ReactNode;
@@ -28,7 +28,7 @@ export function FetchingData({
   bottom = false,
   children = null,
 }: Props) {
-  // While something is typed, every letter begins another search: its end is news.
+  // Announces only the end of a search to screen readers, since each typed letter begins another one.
   const Words = hideLoading ? LiveText : CustomText;
   return (
     <View style={styles.block} testID="fetching-data-loader">

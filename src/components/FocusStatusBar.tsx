@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, type StatusBarProps } from 'react-native';
 
-/** The status bar as the screen in front wants it. */
+/** A `StatusBar` that applies only while its screen is in front. */
 export const FocusStatusBar = (props: StatusBarProps) => (useIsFocused() ? <StatusBar {...props} /> : null);

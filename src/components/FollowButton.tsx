@@ -11,9 +11,9 @@ import { toggleState } from './toggleState';
 
 interface Props {
   isFollowing: boolean;
-  /** Runs on every press; whoever follows or unfollows tells the button the new state. */
+  /** Called on every press. The caller then has to change `isFollowing`. */
   follow: () => void;
-  /** At least; enlarged text takes more. */
+  /** The minimum width; a long label takes more. */
   width?: DimensionValue;
   language: LanguageCode;
 }
@@ -38,7 +38,7 @@ export function FollowButton({ isFollowing, follow, width = '100%', language }: 
 }
 
 const styles = StyleSheet.create({
-  // Wide enough for a finger, without taking more room than the pill.
+  // Enlarges the touch area without taking more room in the layout.
   touchable: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
   pill: {
     minHeight: 28,

@@ -1,7 +1,7 @@
 import type { ButtonProps } from './Button';
 import { RoundButton } from './RoundButton';
 
-/** A round button as wide as what it stands in; always of the normal size. */
+/** A round button as wide as its parent; always of the normal size. */
 export const FullWidthRoundButton = ({
   type,
   text,

@@ -14,11 +14,11 @@ import { useSaidAloud } from './useSaidAloud';
 interface Props {
   /** In US dollars. */
   impactCredits?: number;
-  /** On the impact tab, where its button leads to the partners. */
+  /** Whether it stands on the impact tab, where its button opens the partners, and not in a flash message. */
   isChallenge?: boolean;
-  /** What visitors see in its place. */
+  /** Shows a pale placeholder, for visitors. */
   showDummyData?: boolean;
-  /** Of the screen, for the button. */
+  /** The navigation of the screen, for the button. */
   navigation?: { navigate(screen: 'GiveToPartners'): void };
 }
 
@@ -26,7 +26,7 @@ interface Props {
 export function GivingProgress({ impactCredits = 0, isChallenge = false, showDummyData = false, navigation }: Props) {
   const { t, i18n } = useTranslation('challenge.givingProgress');
   const dispatch = useAppDispatch();
-  // On the tab it stands among other amounts.
+  // On the impact tab it is written like the other amounts there.
   const amount = isChallenge ? dollarText(impactCredits, i18n.language) : impactCredits;
   const canGive = isChallenge && !showDummyData;
   const left = t('amountToDonate', { amount });
@@ -40,7 +40,7 @@ export function GivingProgress({ impactCredits = 0, isChallenge = false, showDum
   return (
     <View style={[styles.card, isChallenge && styles.inset]}>
       <CustomText style={[styles.amount, showDummyData && styles.dummy]}>{left}</CustomText>
-      {/* A flash message is pressed as a whole: there the button only says where that leads. */}
+      {/* A flash message is pressed as a whole: there the button only says what a press does. */}
       <View pointerEvents={canGive ? 'auto' : 'none'}>
         <Button
           onPress={canGive ? choosePartners : undefined}

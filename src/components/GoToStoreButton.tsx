@@ -9,7 +9,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CustomText } from './CustomText';
 import { StorefrontIcon } from './icons/StorefrontIcon';
 
-/** Leads to all that a member sells. */
 export function GoToStoreButton({ username }: { username?: string }) {
   const { t } = useTranslation('profile.store');
   const navigation = useAppNavigation();

@@ -23,7 +23,7 @@ interface Props extends WayBack {
   titleClickHandler?: () => void;
 }
 
-/** With letters of the usual size. */
+/** At the usual font size. */
 export const HEADER_HEIGHT = 48;
 
 /** As wide as the back button, or an icon. */
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   wide: { flexGrow: 1 },
-  // Gives way in place of the title, which is cut as soon as it lacks a tenth of a point.
+  // Shrinks before the title does, which would be cut for the lack of a tenth of a point.
   yielding: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
   apart: { position: 'absolute', flexShrink: 0 },

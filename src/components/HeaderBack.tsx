@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
 
-/** The way back, for the left side of a `Header`. */
+/** The back button, for the left side of a `Header`. */
 export const HeaderBack = ({ onPressHandler }: { onPressHandler: () => void }) => (
   <TouchableOpacity accessibilityLabel="back" accessibilityRole="button" onPress={onPressHandler} style={styles.button}>
     <ChevronLeftIcon height={24} width={24} />

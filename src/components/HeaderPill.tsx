@@ -21,7 +21,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What leads on, sends or saves, at the right end of a header. */
+/** The button that continues, sends or saves, at the right end of a header. */
 export function HeaderPill({
   label,
   accessibilityLabel,
@@ -60,7 +60,7 @@ export function HeaderPill({
 }
 
 const styles = StyleSheet.create({
-  // A long title keeps clear of it.
+  // Keeps a long title at a distance.
   button: { marginLeft: 12 },
   pill: {
     minWidth: 90,

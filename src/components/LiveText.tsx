@@ -7,7 +7,7 @@ interface Props extends Omit<ComponentProps<typeof CustomText>, 'children'> {
   children?: string | null;
 }
 
-/** Words that come or change while somebody looks: whoever hears the screen is told of them, too. */
+/** A text that appears or changes while the screen is open, and is announced to screen readers. */
 export function LiveText({ children, ...props }: Props) {
   useSaidAloud(children);
   return (

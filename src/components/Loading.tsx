@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
-/** How large the toolkit draws its own. */
+/** The size in which the system draws a small indicator. */
 const SIZE = 20;
 
 interface Props {

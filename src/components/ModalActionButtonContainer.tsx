@@ -18,19 +18,19 @@ interface Props {
   done?: boolean;
   onDonePress?: () => void;
   children?: ReactNode;
-  /** While `active`; `backgroundColor` and `textColor` while not. */
+  /** The background while `active`; otherwise `backgroundColor` and `textColor` are used. */
   color?: string;
   backgroundColor?: string;
   textColor?: string;
   height?: number;
-  /** A long label keeps clear of the round ends even without it. */
+  /** Even without it, a long label keeps clear of the round ends. */
   paddingHorizontal?: number;
   paddingVertical?: number;
   labelFontSize?: number;
   labelFontFamily?: string;
 }
 
-/** A form with the button that sends it, which also tells how that goes. */
+/** A form with the button that sends it, which also shows whether it is being sent, or done. */
 export function ModalActionButtonContainer({
   label,
   active,
@@ -52,7 +52,7 @@ export function ModalActionButtonContainer({
     styles.pill,
     { minHeight: height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor },
   ];
-  // Wide enough for a finger, without taking more room than the pill.
+  // Enlarges the touch area without taking more room in the layout.
   const beyondEdge = Math.max(0, (44 - height) / 2);
 
   return (
@@ -74,7 +74,7 @@ export function ModalActionButtonContainer({
               <FontAwesome color={COLORS.white} name="check" size={18} />
             ) : (
               <CustomText
-                // Small ones stand beside something else.
+                // Small buttons share their row with something else.
                 numberOfLines={height < 48 ? 1 : 2}
                 style={[
                   styles.label,

@@ -10,7 +10,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { NotificationIcon } from './NotificationIcon';
 
-/** Opens the list of what others did, or returns to it. */
+/** Opens the activity list, or returns to it. */
 export function NotificationsButton() {
   const navigation = useAppNavigation();
   const notifications = useAppSelector(selectNotifications);

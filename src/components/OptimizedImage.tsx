@@ -12,10 +12,10 @@ interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' 
   resizeMode?: 'cover' | 'contain';
 }
 
-/** The image view does not tell why a picture did not come; this counts as a failure. */
+/** The status that is reported for every failure, since the image view does not tell the real one. */
 const FAILED = 500;
 
-/** Loads a picture in the size in which it is drawn. Its style has to give it a width; a share is measured first. */
+/** Loads a picture in the size in which it is drawn. The style needs a width; one in percent is measured first. */
 export function OptimizedImage({ path, resizeMode = 'cover', onLoad, ...props }: Props) {
   const { width: given } = StyleSheet.flatten(props.style) ?? {};
   const [measured, setMeasured] = useState(0);

@@ -7,10 +7,9 @@ interface Props {
   current: number;
 }
 
-/** As many as stand in one row on every phone; of more, those around the current one are shown. */
+/** How many dots fit into a row on every phone. Of more pages, only those around the current one have a dot. */
 const MOST = 15;
 
-/** Which of several pages is shown. */
 export function PageDots({ count, current }: Props) {
   const first = Math.max(0, Math.min(current - Math.floor(MOST / 2), count - MOST));
   const end = Math.min(first + MOST, count);

@@ -33,7 +33,7 @@ export function PageFollowButton({ isFollowing = false, follow, width = 103 }: P
 }
 
 const styles = StyleSheet.create({
-  // Wide enough for a finger, without taking more room than the pill.
+  // Enlarges the touch area without taking more room in the layout.
   touchable: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
   pill: {
     minHeight: 28,

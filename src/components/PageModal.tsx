@@ -12,15 +12,15 @@ import { CloseIcon } from './icons/CloseIcon';
 interface Props {
   visible?: boolean;
   title?: string;
-  /** Hears of the cross, and of the phone's back button unless that has a handler of its own. */
+  /** Called by the close button, and by Android's back button unless that has its own `onRequestClose`. */
   onClose: () => void;
   onRequestClose?: () => void;
   onShow?: () => void;
-  /** They keep clear of the screen's lower edge themselves. */
+  /** They have to leave room for the lower safe area themselves. */
   children: ReactNode;
 }
 
-/** A page that slides over the screen, which stays as it is below. */
+/** A modal that slides over the whole screen. */
 export function PageModal({ visible = true, title, onClose, onRequestClose = onClose, onShow, children }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -62,12 +62,12 @@ export type PictureName = keyof typeof pictures;
 
 interface Props {
   name: PictureName;
-  /** Has to give it its size. */
+  /** Has to contain the size. */
   style: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain';
 }
 
-/** One of the app's own pictures; the words beside it say what it shows. */
+/** One of the app's own pictures. Screen readers skip it: the text beside it says what it shows. */
 export const Picture = ({ name, style, resizeMode = 'contain' }: Props) => (
   <Image aria-hidden resizeMode={resizeMode} source={pictures[name]} style={style} />
 );

@@ -9,13 +9,13 @@ import { ChevronRightIcon } from './icons/ChevronRightIcon';
 
 interface Props extends Omit<PressableProps, 'children' | 'style'> {
   chevron?: boolean;
-  /** Only looks so: the row can still be pressed. */
+  /** Changes the look only: the row can still be pressed. */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A grey row that leads on. */
+/** A grey row that can be pressed. */
 export const Pill = ({ chevron = true, loading = false, style, children, ...pressable }: Props) => (
   <Pressable accessibilityRole="button" {...pressable}>
     <View style={[styles.row, loading && styles.loadingRow, style]}>

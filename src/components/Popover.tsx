@@ -7,9 +7,9 @@ import { Modal } from '@/platform/modal';
 import { Backdrop } from './Backdrop';
 
 interface Props {
-  /** What it belongs to: it opens right below or above that. */
+  /** The view that it belongs to: it opens right below or above that. */
   anchor: RefObject<View | null>;
-  /** As wide as its anchor without one. */
+  /** By default as wide as the anchor. */
   width?: number;
   onClose: () => void;
   children: ReactNode;
@@ -18,7 +18,7 @@ interface Props {
 const EDGE = 16;
 const GAP = 4;
 
-/** A small box beside what was pressed. Mount it while it is open. */
+/** A small box beside the control that was pressed. Mount it only while it is open. */
 export function Popover({ anchor, width, onClose, children }: Props) {
   const page = useWindowDimensions();
   const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom' | 'width', DimensionValue>>>();
@@ -27,7 +27,7 @@ export function Popover({ anchor, width, onClose, children }: Props) {
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
       const ownWidth = width ?? anchorWidth;
       const left = Math.max(EDGE, Math.min(x, page.width - ownWidth - EDGE));
-      // On small phones a list takes nearly half of the page.
+      // Opens towards the larger half of the page: on small phones, a list takes nearly half of it.
       const isLow = y > page.height / 2;
       setPlace({ left, width: ownWidth, ...(isLow ? { bottom: page.height - y + GAP } : { top: y + height + GAP }) });
     });

@@ -7,7 +7,7 @@ import { selectViewerIdentity, selectViewerUsername } from '@/state/users/select
 
 import { ProfileIcon } from './icons/ProfileIcon';
 
-/** Leads to the viewer's own profile, by way of the choice of a diet identity when there is none yet. */
+/** Opens the viewer's own profile, or the choice of a diet identity if they have none yet. */
 export function ProfileButton() {
   const navigation = useAppNavigation();
   const identity = useAppSelector(selectViewerIdentity);

@@ -6,7 +6,7 @@ import { RefreshControl } from '@/platform/refreshControl';
 
 type Props = Omit<ComponentProps<typeof RefreshControl>, 'color'>;
 
-/** For lists that are begun anew by pulling them down; what they wait for already is asked for once more. */
+/** Pull to refresh, which also repeats requests that have had no answer yet. */
 export const PullDown = ({ onRefresh, ...props }: Props) => (
   <RefreshControl
     {...props}

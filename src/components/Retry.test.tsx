@@ -17,7 +17,7 @@ test('says that the line is down when no answer came, and keeps to it', async ()
   const { rerender } = renderWithStore(<Retry key="offline" retry={retry} />);
   expect(screen.getByText('Check your internet connection and try again')).toBeOnTheScreen();
 
-  // A refusal is an answer.
+  // An error of the server is an answer, so the connection works.
   server.comeBack();
   server.refuse({ path: '/', status: 500 });
   await ask();

@@ -13,11 +13,11 @@ interface Props {
   retry: () => void;
 }
 
-/** Says that something could not be had, and asks for it again. */
+/** Says that something could not be loaded, with a button to try again. */
 export function Retry({ retry }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  // As it was when this failed: other requests may get through by now.
+  // The reason when this failed: other requests may get through by now.
   const [failure] = useState(failureKey);
 
   return (

@@ -16,7 +16,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** One of the sections that a page can show; pills in a row stand 8 apart. */
+/** The button for one section of a page, with the margin to the next one. */
 export const SectionPill = ({ label, isActive, onPress, onLayout, height = 32, testID, children }: Props) => {
   const look = isActive ? 'primary' : 'outlined';
   return (

@@ -14,7 +14,7 @@ interface Props {
   display: Partial<Record<string, string>>;
   /** The screen's key in the analytics vocabulary. */
   screen: keyof typeof screens;
-  /** Stands at the left edge. */
+  /** Begins at the left edge, without the indent. */
   fromBrand?: boolean;
 }
 

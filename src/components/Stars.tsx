@@ -6,18 +6,17 @@ interface Props {
   filled: number;
   size: number;
   color: string;
-  /** Of what the score does not reach. */
+  /** The colour of the outlines of stars that are not filled. */
   emptyColor?: string;
   /** Between two stars. */
   spacing?: number;
-  /** What screen readers hear. */
   accessibilityLabel: string;
 }
 
-/** A star has this room in its drawing. */
+/** The side of the square in which each star is drawn. */
 const BOX = 24;
 
-/** The corners of a star around its middle, from the top on: five far ones, and one between each two. */
+/** The corners of a star relative to its middle, clockwise from the top: outer and inner ones in turn. */
 const corners = Array.from({ length: 10 }, (_, corner) => {
   const angle = (corner / 5 - 0.5) * Math.PI;
   const distance = corner % 2 ? 4.5 : 10;
@@ -25,7 +24,7 @@ const corners = Array.from({ length: 10 }, (_, corner) => {
 });
 const leftCorners = [...corners.slice(5), ...corners.slice(0, 1)];
 
-/** The same shape in each of the five places, so far apart. */
+/** The path of the same shape in each of the five places, `step` apart. */
 const inPlaces = (shape: typeof corners, step: number) =>
   [0, 1, 2, 3, 4].map((place) => {
     const points = shape.map(([x, y]) => `${(BOX / 2 + place * step + x).toFixed(1)} ${(12.8 + y).toFixed(1)}`);

@@ -11,7 +11,7 @@ import { SuccessIcon } from './icons/SuccessIcon';
 import { useSaidAloud } from './useSaidAloud';
 
 export interface SavedField {
-  /** What was saved of the viewer's profile. */
+  /** The field of the viewer's profile that was saved. */
   field: keyof Copy['editProfile']['profileFields'];
   language?: LanguageCode;
 }

@@ -11,7 +11,7 @@ interface Props {
   style?: ComponentProps<typeof CustomText>['style'];
 }
 
-/** How long ago something was, which stays true while it is on the screen. */
+/** How long ago something was, kept up to date while it is on the screen. */
 export function TimeAgo({ date, style }: Props) {
   const text = useEveryMinute(() => formatDate(date, serverTime()));
   return <CustomText style={style}>{text}</CustomText>;

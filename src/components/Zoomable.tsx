@@ -5,8 +5,8 @@ import { PinchableView } from '@/platform/pinchableView';
 import { useSharedFeatureFlag } from '@/tracking/useSharedFeatureFlag';
 
 /**
- * What two fingers enlarge: always on iOS, elsewhere when its flag says so. Whatever takes taps belongs inside,
- * since phones do not tell of a second finger what lies in the pressed thing.
+ * Lets two fingers enlarge its children: always on iOS, elsewhere if the feature flag says so. Put pressables inside,
+ * not around it: phones do not pass a second finger on to what lies in a pressed view.
  */
 export function Zoomable({ children }: { children: ReactNode }) {
   const [isOn] = useSharedFeatureFlag('photo-zoom-in-android');

@@ -7,7 +7,7 @@ interface Question {
   yes: string;
 }
 
-/** Whether the person wants to go on. */
+/** Asks a question, and resolves to true if the answer is `yes`. */
 export const ask = ({ title, message, no, yes }: Question): Promise<boolean> =>
   new Promise((answer) =>
     dialogs.alert(title, message, [

@@ -6,11 +6,11 @@ import type { AppThunk } from '@/state/types';
 
 import { showFlashMessage } from './flash/showFlashMessage';
 
-/** Tells a member that their own record is still on its way. */
+/** Tells a member that their own record is still loading. */
 export const askToWait = (): void =>
   showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('app.noMember') });
 
-/** Answers the press of somebody who is no known member yet: a visitor may sign up, a member's record is on its way. */
+/** For a member-only action: asks a visitor to sign up, and a member whose record is still loading to wait. */
 export const askToSignUp =
   (request: AuthRequest): AppThunk =>
   (_, getState) => {

@@ -1,6 +1,6 @@
 import { type ButtonLook, buttonLooks } from './buttonLooks';
 
-/** How much light a colour gives, as the contrast of texts is reckoned. */
+/** The relative luminance of a colour, as in the contrast rules of WCAG. */
 function lightOf(colour: string): number {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((start) => {
     const share = parseInt(colour.slice(start, start + 2), 16) / 255;

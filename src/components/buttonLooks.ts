@@ -10,7 +10,7 @@ interface Look {
   loadingLabel?: string;
 }
 
-/** Quieter than what can be pressed, and still easy to read on both greys. */
+/** Paler than the labels of buttons that can be pressed, but still easy to read on both greys. */
 const idleLabel = COLORS.liquorice.p80;
 
 /** The colours of every button of the app, whatever its shape. */
@@ -55,7 +55,7 @@ export const buttonLooks = {
     container: COLORS.liquorice.p30,
     label: idleLabel,
   },
-  /** The quiet one of two: already followed, or a section that is not shown. */
+  /** The quieter of two states: already followed, or a section that is not shown. */
   outlined: {
     container: COLORS.white,
     border: COLORS.liquorice.p60,
@@ -66,12 +66,12 @@ export const buttonLooks = {
     container: COLORS.white,
     label: COLORS.liquorice.p70,
   },
-  /** Mere words. */
+  /** A label without a background. */
   bare: {
     container: 'transparent',
     label: COLORS.liquorice.p80,
   },
-  /** Asks for what has failed once more. */
+  /** Tries again what has failed. */
   retry: {
     container: legacyColors.action,
     label: COLORS.white,
@@ -80,7 +80,7 @@ export const buttonLooks = {
 
 export type ButtonLook = keyof typeof buttonLooks;
 
-/** The frame is there in every look, so that a button keeps its size when its look changes. */
+/** Every look has a border, if only a transparent one, so that a button keeps its size when its look changes. */
 export function containerOf(name: ButtonLook) {
   const { container, border = 'transparent' }: Look = buttonLooks[name];
   return { backgroundColor: container, borderColor: border, borderWidth: 1 };

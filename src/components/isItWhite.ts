@@ -1,3 +1,3 @@
-/** White drawings vanish on the app's white ground; icons ask this and draw a grey outline instead. */
+/** White icons would not show on the app's white background: they ask this, and draw grey lines instead. */
 export const isItWhite = (color: string): boolean =>
   color === 'white' || ['#fff', '#ffffff'].includes(color.toLowerCase());

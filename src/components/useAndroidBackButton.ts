@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { backButton } from '@/platform/backButton';
 
-/** Hands the phone's back button to a screen while it is in front; a true answer ends the press there. */
+/** Lets a screen handle Android's back button while it is in front. Returning true ends the press there. */
 export function useAndroidBackButton(handler: () => boolean | null | undefined | void): void {
   const isFocused = useIsFocused();
   const handle = useEffectEvent(handler);

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/i18n';
 
 const MINUTE = 60_000;
 
-/** One clock for all that stand on the screen. */
+/** All components that wait for the next minute share one timer. */
 const readers = new Set<() => void>();
 let clock: ReturnType<typeof setInterval>;
 
@@ -17,7 +17,7 @@ function subscribe(reader: () => void) {
   };
 }
 
-/** What depends on the time, as it is now and in the app's language; the screen is drawn again only when it has changed. */
+/** A value that depends on time and language, read again every minute. Renders only when it has changed. */
 export function useEveryMinute<Value extends string | number>(read: () => Value): Value {
   useTranslation();
   return useSyncExternalStore(subscribe, read);

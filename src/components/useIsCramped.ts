@@ -2,12 +2,12 @@ import { useWindowDimensions } from 'react-native';
 
 import { useKeyboardStatus } from './useKeyboardStatus';
 
-/** A lower window has room above the keyboard for a field and a few rows, and nothing else. */
+/** In points. A lower window has room above the keyboard only for a field and a few rows. */
 const ROOMY = 700;
-/** A browser tells nothing of the keyboard, but its window becomes as low as this. */
+/** Browsers do not report the keyboard, but while it is open their window is lower than this. */
 const LOW = 450;
 
-/** Whether somebody types on a small phone: all but what they look for gives way then. */
+/** Whether somebody is typing on a small phone: then there is room only for what they are looking for. */
 export function useIsCramped(): boolean {
   const { height } = useWindowDimensions();
   const { isKeyboardShown = false } = useKeyboardStatus();

@@ -3,7 +3,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { askToSignUp } from './askToSignUp';
 
-/** Wraps an action so that a member does it, while a visitor is led to the sign-up instead. */
+/** Wraps an action: members carry it out, visitors are asked to sign up instead. */
 export function useLoginGate<Given extends unknown[]>(
   screen: string,
   engagement_action: string,

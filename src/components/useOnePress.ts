@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 const isWork = (result: unknown): result is PromiseLike<unknown> => typeof Object(result).then === 'function';
 
 /**
- * One press, one action: while the work that a press has begun is under way, further presses do nothing.
- * The action gives its promise back; what it does at once is never held up.
+ * One press, one action: while the work that a press has begun is under way, further presses do nothing. The action has
+ * to return its promise; a synchronous one is never held up.
  */
 export function useOnePress(action: () => unknown): [press: () => void, isBusy: boolean] {
   const isUnderWay = useRef(false);

@@ -9,7 +9,7 @@ import { ErrorLine } from './forms/ErrorLine';
 
 const told = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 
-/** What a phone is told while a form lacks two fields, and a banner comes over it. */
+/** What the screen reader is told when two fields of a form are missing, and then a banner appears. */
 async function toldBy(os: typeof Platform.OS): Promise<string[]> {
   jest.replaceProperty(Platform, 'OS', os);
   told.mockClear();

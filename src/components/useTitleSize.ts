@@ -4,12 +4,12 @@ import type { Text, View } from 'react-native';
 const FULL_SIZE = 16;
 const LEAST_SIZE = 12;
 
-// Where nothing is drawn, as in tests, nothing has a width.
+// Without layout, as in tests, there is no width.
 const widthOf = (view: View | Text | null) => (view && 'offsetWidth' in view ? Number(view.offsetWidth) : 0);
 
 /**
- * How wide the right side of a header is, and how large the letters of its title may be: one that is too long becomes
- * smaller before it is cut. All is measured before anybody sees it.
+ * Measures the right side of a header, and finds the font size of its title: one that is too long becomes smaller
+ * before it is cut. All of this happens in layout effects, before anybody sees the header.
  */
 export function useTitleSize(title: string, leastLeft: number) {
   const row = useRef<View>(null);
@@ -31,13 +31,13 @@ export function useTitleSize(title: string, leastLeft: number) {
     row,
     right,
     text,
-    /** For what changes its width: another label, a turned phone, a font that comes late in a browser. */
+    /** For `onLayout`: widths change with another label, a turned phone, or a font that a browser loads late. */
     measureAgain: () => {
       const isOther = widthOf(right.current) !== measured.right || widthOf(row.current) !== measured.row;
       if (isOther && title !== '') setMeasured({ ...measured, title: '' });
     },
     rightWidth: measured.right,
-    /** The title stands outside of the row, where nothing makes it narrower. */
+    /** True while measuring. The title then has to stand outside of the row, where nothing makes it narrower. */
     isMeasuring,
     fontSize: isTooLong ? Math.max(LEAST_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
   };

@@ -2,10 +2,10 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 
 import en from './tables/en.json';
 
-/** What every table holds: the keys of the English one, each with a text of its own. */
+/** The type of all tables: the keys of the English one, each with a text of its own. */
 export type Copy = typeof en;
 
-/** Says of a table with a key that the English one lacks that this key holds nothing. */
+/** Turns each key that the English table lacks into `never`, so that its text does not compile. */
 type WithoutSurplus<Table, Reference> = Table extends string | readonly unknown[]
   ? Table
   : { [Key in keyof Table]: Key extends keyof Reference ? WithoutSurplus<Table[Key], Reference[Key]> : never };
@@ -13,7 +13,7 @@ type WithoutSurplus<Table, Reference> = Table extends string | readonly unknown[
 /** A table that lacks a key, or has one too many, does not compile. */
 const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => texts;
 
-/** A browser fetches these one by one; on phones they are at hand. */
+/** Browsers fetch each of these when it is needed; on phones they are part of the bundle. */
 const translations = {
   es: async () => table((await import('./tables/es.json')).default),
   fr: async () => table((await import('./tables/fr.json')).default),
@@ -28,7 +28,7 @@ const read: Partial<Record<LanguageCode, Copy>> = { en: english };
 
 export const hasTexts = (code: LanguageCode): boolean => read[code] !== undefined;
 
-/** Comes before a language is chosen. Tells whether its texts are there: a browser may not get them now. */
+/** Call this before choosing a language. False if its texts are missing, since a browser cannot fetch them. */
 export async function loadTexts(code: LanguageCode): Promise<boolean> {
   if (code !== 'en') read[code] ??= await translations[code]().catch(() => undefined);
   return hasTexts(code);
@@ -36,7 +36,7 @@ export async function loadTexts(code: LanguageCode): Promise<boolean> {
 
 const textsIn = (code: LanguageCode): Copy => read[code] ?? english;
 
-/** Every language by its code, once `loadTexts` has brought it. */
+/** The table of each language; the English one until `loadTexts` has brought it. */
 export const COPY: Readonly<Record<LanguageCode, Copy>> = {
   en: english,
   get es() {

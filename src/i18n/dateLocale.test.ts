@@ -4,7 +4,7 @@ import { setDateLocale } from './dateLocale';
 
 afterEach(() => setDateLocale('en'));
 
-// The date library keeps its language without a word when it does not know the new one.
+// For an unknown language, the date library silently keeps the old one.
 test.each([
   ['en', 'March'],
   ['es', 'marzo'],

@@ -8,5 +8,5 @@ import 'dayjs/locale/zh-cn';
 
 import type { LanguageCode } from '@/app/constants/languageCodes';
 
-/** Writes every date from now on in this language; the date library tells where its Chinese is written. */
+/** Writes all dates in this language from now on. For Chinese, the date library also wants the country. */
 export const setDateLocale = (code: LanguageCode): void => void dayjs.locale(code === 'zh' ? 'zh-cn' : code);

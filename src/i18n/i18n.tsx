@@ -20,15 +20,15 @@ interface I18n {
   t: Translate;
   readonly language: LanguageCode;
   /**
-   * Texts and dates are in this language from now on, at once where its texts are there. Tells false, and changes
-   * nothing, when they cannot be had.
+   * Switches texts and dates to this language, at once if its texts are loaded. Resolves to false, and changes nothing,
+   * if they cannot be loaded.
    */
   changeLanguage(code: LanguageCode): Promise<boolean>;
 }
 
 interface Translation<Table> {
   t: Translate<Table>;
-  /** Another object in each language: what is drawn from it is drawn anew. */
+  /** Another object in each language, so that whatever depends on it is rendered again. */
   i18n: Pick<I18n, 'language'>;
 }
 
@@ -41,7 +41,7 @@ const fill = (text: string, values: object = {}): string => {
 };
 
 function lookupOf(table: Copy, prefix: string): Translate {
-  /** Long lists show the same texts again and again. */
+  /** Long lists look up the same texts again and again. */
   const found = new Map<string, unknown>();
 
   const look = (key: string, options?: object): unknown => {
@@ -49,13 +49,13 @@ function lookupOf(table: Copy, prefix: string): Translate {
     const entry = found.get(path) ?? entryAt(table, path) ?? path;
     found.set(path, entry);
     if (typeof entry === 'string') return entry.includes('{{') ? fill(entry, options) : entry;
-    // A key made from data may hit a group by accident; it is no text then.
+    // A key made from data may name a group by accident. Like any unknown key, it is then shown itself.
     return options && 'returnObjects' in options ? entry : path;
   };
   return look as Translate;
 }
 
-/** By language and by the group in which they look. */
+/** By language and key prefix. */
 const lookups = new Map<string, Translation<Copy>>();
 
 function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
@@ -102,7 +102,7 @@ export function useTranslation<Prefix extends GroupKey | undefined = undefined>(
 interface TransProps {
   i18nKey: TextKey;
   values?: Values;
-  /** By tag name, what is drawn around the words between its tags, or alone where there are none. */
+  /** The element for each tag. The words between its tags become its children, if there are any. */
   components: Record<string, ReactElement>;
 }
 

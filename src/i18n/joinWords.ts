@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/app/constants/languageCodes';
 
-/** One sentence of several texts. Chinese and Japanese have no spaces between their words. */
+/** Joins texts into one sentence, without spaces between Chinese or Japanese words. */
 export const joinWords = (...texts: string[]): string =>
   texts.reduce((before, after) => before + gapBetween(before, after) + after);
 

@@ -29,7 +29,7 @@ export type At<Table, Path extends string> = Path extends keyof Table
       : never
     : never;
 
-/** Nothing where the table has neither a text nor a group. */
+/** The text or group with this dotted path, if there is one. */
 export function entryAt(table: Copy, path: string): unknown {
   let node: unknown = table;
   for (const name of path.split('.')) {
@@ -39,5 +39,5 @@ export function entryAt(table: Copy, path: string): unknown {
   return node;
 }
 
-/** For keys that are made from data: whether there is such a text. */
+/** Whether there is a text with this key; for keys that are made from data. */
 export const isTextKey = (key: string): key is TextKey => typeof entryAt(COPY.en, key) === 'string';

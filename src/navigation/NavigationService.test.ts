@@ -4,7 +4,7 @@ import { NavigationService, type Container } from './NavigationService';
 
 const root: NavigationState = { key: 'root', index: 0, routeNames: [], routes: [], type: 'stack', stale: false };
 
-/** A navigation container that becomes ready on demand and notes what it is asked for. */
+/** A navigation container that becomes ready on demand, and records the actions that it gets. */
 function makeContainer() {
   let isReady = false;
   const actions: unknown[] = [];

@@ -17,7 +17,7 @@ type WholeContainer = NavigationContainerRef<ParamListBase>;
 export type Container = Pick<WholeContainer, 'dispatch' | 'getRootState' | 'isReady'> &
   Partial<Pick<WholeContainer, 'addListener'>>;
 
-/** Where to go; a key names the one instance of a route that is opened again and again. */
+/** Where to go. With a `key`, the same instance of the route is opened again and again. */
 export interface Destination<Name extends RouteName = RouteName> {
   name: Name;
   key?: string | null;
@@ -26,7 +26,7 @@ export interface Destination<Name extends RouteName = RouteName> {
 
 export type AnyDestination = { [Name in RouteName]: Destination<Name> }[RouteName];
 
-/** How a navigation has ended: the screen is there, or a form with unsaved words asks about it, or the app is starting. */
+/** How a navigation has ended: the screen is open, a form with unsaved changes holds it, or the app is starting. */
 export type Ending = 'arrived' | 'held' | 'waits';
 
 const RETRY_MS = 300;
@@ -40,7 +40,7 @@ function dispatchNavigate(container: Container, { name, key, params }: Destinati
   container.dispatch({ type: 'NAVIGATE', payload });
 }
 
-/** Opens one screen over the other. */
+/** Opens the screens one after the other, each above the last. */
 function openAll(container: Container, [first, ...above]: readonly Destination[]): Ending {
   if (!first) return 'arrived';
   const { follow } = NavigationService;
@@ -54,7 +54,7 @@ function openAll(container: Container, [first, ...above]: readonly Destination[]
   return ending;
 }
 
-/** Moves the user between screens for code that is no screen itself. */
+/** Moves the user between screens, for code outside of screens. */
 export const NavigationService = {
   /** Called by the root navigator alone. */
   setTopLevelNavigator(container: Container | null): void {
@@ -62,8 +62,8 @@ export const NavigationService = {
   },
 
   /**
-   * Opens a screen, and others above it, and tells how that ended. Waits for the navigator when the app is still
-   * starting, as after a tapped push message. What a form holds back opens when its writer leaves it after all.
+   * Opens a screen, and others above it, and tells how that ended. While the app is starting, as after a tapped push
+   * message, it waits for the navigator. What a form holds back opens when its writer leaves it after all.
    */
   navigate<Name extends RouteName>(destination: Destination<Name>, ...above: AnyDestination[]): Ending {
     const way = [destination, ...above];
@@ -82,7 +82,7 @@ export const NavigationService = {
     navigator?.dispatch(CommonActions.goBack());
   },
 
-  /** Leaves the given route of the root stack as the only one. */
+  /** Replaces everything in the root stack with this one route. */
   reset<Name extends RouteName>({ name, key, params }: Destination<Name>): void {
     const container = readyNavigator();
     if (!container) return;
@@ -95,8 +95,8 @@ export const NavigationService = {
   },
 
   /**
-   * Closes all screens above the first, before another one takes its place. A browser's history follows the screens
-   * one change at a time, and its back button would find those that were just replaced.
+   * Closes all screens above the first, before that one is replaced, too. If both happened in one change, the browser's
+   * back button would still lead to the closed screens.
    */
   async popToTop(): Promise<void> {
     const container = readyNavigator();
@@ -109,8 +109,8 @@ export const NavigationService = {
   },
 
   /**
-   * Makes a change, and waits until everybody has heard of it. A browser's history would otherwise take it and the next
-   * one for one, and its back button would leave out the screens between.
+   * Makes a change, and waits until all listeners have heard of it. A browser's history would otherwise take it and the
+   * next change for one, and its back button would skip the screens between.
    */
   async follow(change: () => void): Promise<void> {
     const container = readyNavigator();
@@ -125,8 +125,8 @@ export const NavigationService = {
   },
 
   /**
-   * Closes a route wherever it is still open, and leaves everything else: after a save, for instance, whose
-   * member may have gone on long ago. With params, only the screens of the same thing.
+   * Closes a route wherever it is open, and no other one: after a save, for instance, when the member may be somewhere
+   * else by now. With params, closes only the screens of the same record.
    */
   close<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
     const container = readyNavigator();
@@ -140,8 +140,8 @@ export const NavigationService = {
   },
 
   /**
-   * Calls `lead` as soon as the home of a tab is in front, where nobody is in the middle of anything. Of several that wait,
-   * the next one has its turn when such a home is in front again.
+   * Calls `lead` as soon as the home of a tab is in front, where it interrupts nobody. If several wait and the first
+   * one opens a screen, the next one has its turn when such a home is in front again.
    */
   leadFromHome(lead: () => void): void {
     const container = readyNavigator();

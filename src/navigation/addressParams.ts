@@ -8,13 +8,13 @@ type Params = { [Name in ScreenName]: NonNullable<ScreenParams[Name]> }[ScreenNa
 type NameIn<Each> = Each extends unknown ? keyof Each : never;
 type ValueIn<Each, Name> = Each extends unknown ? (Name extends keyof Each ? Each[Name] : never) : never;
 
-/** Makes the value that screens expect out of an address's text; nothing of any other text. */
+/** Turns the text of an address into the value that screens expect; undefined if the text is invalid. */
 type Reader<Value> = (text: string) => Value | undefined;
 
 const text: Reader<string> = (given) => given;
 const flag: Reader<boolean> = (given) => ({ true: true, false: false })[given];
 const count: Reader<number> = (given) => (/^\d{1,9}$/.test(given) ? Number(given) : undefined);
-/** What becomes a part of another address. */
+/** For what becomes a part of another address. */
 const word: Reader<string> = (given) => (/^[\p{L}\p{M}\p{N}_-]+$/u.test(given) ? given : undefined);
 
 function parse(given: string): unknown {
@@ -30,18 +30,18 @@ const texts: Reader<string[]> = (given) => {
   return Array.isArray(list) && list.every((item) => typeof item === 'string') ? list : undefined;
 };
 
-/** Of a record only its name for the servers: whoever writes an address must not write what a page says. */
+/** Takes only the id or slug of a record: an address must not decide what a page says about it. */
 const record: Reader<{ _id?: string; slug?: string }> = (given) => {
   const { _id, slug } = Object(parse(given)) as Record<string, unknown>;
   if (typeof _id === 'string') return { _id };
   return typeof slug === 'string' ? { slug } : undefined;
 };
 
-/** The in-app browser names no address, so only the product's own pages may come from outside. */
+/** The in-app browser has no address bar, so links from outside may open only the product's own pages in it. */
 const ownPage: Reader<string> = (given) =>
   parseAddress(given)?.href.startsWith(config.app.webRootURL) ? given : undefined;
 
-/** Where the media picker may lead. */
+/** The screens to which the media picker may lead. */
 const pickerSteps: readonly string[] = [
   ROUTE_NAMES.EDIT_PROFILE,
   ROUTE_NAMES.EDIT_REVIEW_MODAL,
@@ -52,7 +52,7 @@ const pickerSteps: readonly string[] = [
 ];
 const pickerStep: Reader<string> = (given) => (pickerSteps.includes(given) ? given : undefined);
 
-/** These the app alone hands to its screens: functions, and lists that no address can tell. */
+/** Only the app itself passes these: functions, and lists that do not fit into an address. */
 const appOnly = null;
 
 /**
@@ -113,7 +113,7 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
   reportReason: text,
   responseTo: appOnly,
   restaurant: record,
-  // Records for one screen, ids for another.
+  // Records for one screen, ids for another: no single reader fits.
   restaurants: appOnly,
   returnToPreviousScreen: flag,
   review: record,
@@ -152,7 +152,7 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
 const readerOf = (name: string): Reader<unknown> | null =>
   Object.hasOwn(readers, name) ? readers[name as keyof typeof readers] : null;
 
-/** The named params of an address's query, with the types that screens expect; of a repeated one the first. */
+/** The named params of an address's query, with the types that screens expect. If one is repeated, the first counts. */
 export function readParams(query: URLSearchParams, names: Iterable<string>): Record<string, unknown> {
   const params: Record<string, unknown> = {};
   for (const name of names) {
@@ -169,7 +169,7 @@ function textOf(value: unknown): string {
   return JSON.stringify(_id || id || slug ? { _id: _id ?? id, slug } : value) ?? '';
 }
 
-/** The params that an address can tell, so that reading it brings them back. */
+/** The params that fit into an address, so that `readParams` brings them back. */
 export function writeParams(params: object): Record<string, string> {
   const written = Object.entries(params).map(([name, value]) => [name, textOf(value)] as const);
   return Object.fromEntries(written.filter(([name, told]) => told && readerOf(name)?.(told) !== undefined));

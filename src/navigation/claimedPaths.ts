@@ -1,6 +1,6 @@
 import { linkTable, otherWords, siteSections, type ScreenLink } from './linkTable';
 
-/** As Android's manifest names pages of a web site: one of them, or all that begin so. */
+/** How Android's manifest names the pages of a web site: by a path, or by the beginning of one. */
 type ClaimedPath = { path: string } | { pathPrefix: string };
 
 /** Every path that the table names, with its aliases. */
@@ -10,7 +10,7 @@ const pathsIn = (links: object): string[] =>
     return 'screens' in link ? pathsIn(link.screens) : [link.path, ...(link.alias ?? [])];
   });
 
-/** The same path in the site's other words. */
+/** The path, also with the other words that the site has for the same page. */
 const inAllWords = (path: string): string[] => [
   path,
   ...Object.entries(otherWords).flatMap(([other, word]) =>
@@ -18,7 +18,7 @@ const inAllWords = (path: string): string[] => [
   ),
 ];
 
-/** Where a param begins, the manifest can say no more. */
+/** The manifest knows no params: a path is claimed up to the first one. */
 function claimed(path: string): ClaimedPath[] {
   const [start = '', param] = path.split(':');
   if (param === undefined) return [{ path }];
@@ -27,8 +27,8 @@ function claimed(path: string): ClaimedPath[] {
 }
 
 /**
- * The pages of the web site that open the app; all others belong to the browser. The front page is among them: the
- * payment service leads sellers back there.
+ * The pages of the web site that open the app; all others open in the browser. The front page is among them, since the
+ * payment service sends sellers back there.
  */
 export function claimedPaths(): ClaimedPath[] {
   const table = pathsIn(linkTable.screens).flatMap((path) => inAllWords(`/${path}`));

@@ -1,6 +1,6 @@
 import type { AppNavigation } from './routes';
 
-/** Shows a screen again that lies below others, or in another tab. Tells whether it was still open. */
+/** Shows a screen again that lies below others, or in another tab. Returns whether it was still open. */
 export function comeToFront(
   navigation: Pick<AppNavigation, 'dispatch' | 'getState'>,
   key: string | undefined,

@@ -3,7 +3,7 @@ interface Route {
   state?: RoutesState;
 }
 
-/** A navigation state, settled or not: a fresh one may lack its index. */
+/** A navigation state, complete or partial: a partial one may lack its index. */
 export interface RoutesState {
   index?: number;
   routes: readonly Route[];

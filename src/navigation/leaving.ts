@@ -5,7 +5,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { NavigationService } from './NavigationService';
 
-/** What is asked of the navigation object of a screen. */
+/** What this module needs of a screen's navigation object. */
 export interface LeavableScreen {
   isFocused(): boolean;
   canGoBack(): boolean;
@@ -13,8 +13,8 @@ export interface LeavableScreen {
 }
 
 /**
- * The one way back out of a screen, for every arrow, cross and "Done". Where nothing lies below it, the
- * feed opens. A screen that something covers, or that is closed already, leaves all as it is.
+ * The one way back out of a screen, for every arrow, cross and "Done". If nothing lies below the screen, the feed
+ * opens. If it is covered or closed already, nothing happens.
  */
 export function leaveScreen(navigation: LeavableScreen): void {
   if (!navigation.isFocused()) return;
@@ -23,7 +23,7 @@ export function leaveScreen(navigation: LeavableScreen): void {
 }
 
 export interface WayBack {
-  /** Keys of the analytics screen names, or such names: of the screen, and of the one that opened it. */
+  /** Analytics names of the screen and of the one that opened it. For `screen`, the key of the name will do. */
   screen?: string;
   previousScreen?: string;
 }
@@ -34,8 +34,8 @@ const analyticsName = (screen: string | undefined) => {
 };
 
 /**
- * What a back button does: leaves the screen, the one in front when none is given, and tells analytics. The
- * answer ends a press of the phone's own button (`useAndroidBackButton`).
+ * For back buttons: leaves the given screen, or else the one in front, and tells analytics. Returns true, which ends a
+ * press of Android's own button (`useAndroidBackButton`).
  */
 export function tapBack(navigation: LeavableScreen | undefined, { screen, previousScreen }: WayBack): true {
   dialogs.dismissKeyboard();

@@ -4,30 +4,30 @@ import { homeOf } from './places';
 import type { ScreenName, ScreenParams } from './screenParams';
 import type { TabName } from './stackScreens';
 
-/** How a screen's address on the web site reads (`parse`), and how params are written (`stringify`). */
+/** The address of a screen on the web site. `parse` reads its params from the address, `stringify` writes them. */
 export interface ScreenLink<Params = object> {
   path: string;
   /** Older addresses of the same screen. */
   alias?: string[];
-  /** The params that may follow the path. Strangers write addresses too: nothing else gets in. */
+  /** The params that the query may hold. All others are ignored, since strangers write addresses too. */
   query?: (keyof Params & string)[];
   parse?: Record<string, (text: string) => unknown>;
-  /** The empty text stands for a param that no address can name. */
+  /** Returns an empty text if no address can name the param. */
   stringify?: Record<string, (value: never) => string>;
-  /** Whether the address means the screen with these params; it always does unless this is given. */
+  /** Whether the address can show the screen with these params; by default it always can. */
   isFor?: (params: Partial<Params>) => boolean;
 }
 
 type ScreenLinks = { [Name in ScreenName]?: ScreenLink<NonNullable<ScreenParams[Name]>> };
 
-/** Links by navigator; the library's own type wants the params of every route repeated. */
+/** Links by navigator. For the library's own type, the params of every route would have to be repeated. */
 export interface LinkTable {
   screens: Record<string, { initialRouteName?: string; screens: object }>;
 }
 
 type Named = Parameters<typeof recordIdOf>[1];
 
-/** An address that names no record of the kind gives null, and the page says that it found nothing. */
+/** If the id is invalid, the param is null, and the page says that it found nothing. */
 const named = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
 
 /** A slug is the readable name of a record and, after the last "-", its id. */
@@ -37,7 +37,7 @@ const recordLink = (word: string, kind: RecordKind): ScreenLink => ({
   stringify: { [kind]: (record?: Named) => recordIdOf(kind, record) ?? '' },
 });
 
-/** Pages that a link opens in whichever tab the user is. */
+/** Pages that a link opens in whichever tab the user is in. */
 const entityLinks: ScreenLinks = {
   Article: {
     path: 'articles/:article',
@@ -51,7 +51,7 @@ const entityLinks: ScreenLinks = {
   Product: recordLink('products', 'product'),
   Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => named('review', _id) } },
   Restaurant: recordLink('restaurants', 'restaurant'),
-  // Who is mentioned may have another name by now. What the address bar shows needs no id.
+  // A link to a mentioned member also holds the id, since their name may have changed. The address bar needs none.
   Profile: { path: 'users/:username', query: ['userId'], stringify: { userId: () => '' } },
   StoreFront: { path: 'users/:username/store' },
   CreatePost: { path: 'create/:type' },
@@ -75,13 +75,13 @@ const tabLinks: Record<TabName, ScreenLinks> = {
   },
   ImpactTab: {
     Challenge: { path: 'challenge' },
-    // The viewer's own; what others have given has no page on the web site.
+    // Only the viewer's own: the history of others has no page on the web site.
     RedemptionHistory: { path: 'redemption-history', isFor: ({ user }) => !user },
     GiveToPartners: { path: 'give-to-partners', alias: ['partners'] },
   },
 };
 
-/** The library takes only what it knows itself. */
+/** Leaves out the fields that the library does not know, and would refuse. */
 const forLibrary = (links: ScreenLinks) =>
   Object.fromEntries(Object.entries(links).map(([name, { query: _, isFor: __, ...link }]) => [name, link]));
 
@@ -90,7 +90,7 @@ const tabTable = (tab: TabName, links: ScreenLinks) => ({
   screens: forLibrary(links),
 });
 
-/** What an address that reaches the app from outside can open; entity pages open in the explore tab. */
+/** What an address from outside the app can open; entity pages open in the explore tab. */
 export const linkTable: LinkTable = {
   screens: {
     Main: {
@@ -123,7 +123,7 @@ export const siteSections = [
   'posts',
 ] as const;
 
-/** The site has more words for some pages than the table: how a path begins there, and how it does here. */
+/** The site has other words for some pages: how a path may begin there, and how it begins in this table. */
 export const otherWords = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
 
 /** What a link that is tapped inside a tab can open there. */

@@ -86,14 +86,14 @@ test('a seller who comes back from the payment service finds the app, which open
 
 /** Whatever a stranger puts into a link, it opens a page of the web site or nothing. */
 describe('an odd address', () => {
-  // A phone knows no addresses of single screens.
+  // As on phones, which have no "/open/<Route>" addresses.
   beforeEach(() => void jest.replaceProperty(links, 'hasAddressBar', phoneLinks.hasAddressBar));
   afterEach(() => jest.restoreAllMocks());
 
   const dish = { dish: { slugId: '12345678' } };
 
   test.each([
-    // The places of a page and what programs add to a link.
+    // Anchors, and what other programs add to a link.
     ['/dishes/curry-12345678#reviews', 'Dish', dish],
     ['/dishes/curry-12345678#:~:text=so%20good?%2Fopen%2F', 'Dish', dish],
     ['/dishes/curry-12345678/?utm_source=mail&fbclid=x#top', 'Dish', dish],
@@ -101,7 +101,7 @@ describe('an odd address', () => {
     ['/hashtags/#:~:text=vegan', 'Explore', { sectionKey: 'hashtags' }],
     ['/hashtags/vegan#top', 'Tags', { tag: 'vegan' }],
     ['/hashtags/%E3%83%93%E3%83%BC%E3%82%AC%E3%83%B3', 'Tags', { tag: 'ビーガン' }],
-    // Ids that are none: the page says so, and asks for nothing.
+    // Invalid ids: the page says that it found nothing, and requests nothing.
     ['/brands/follow', 'Brand', { brand: null }],
     ['/brands/oat-', 'Brand', { brand: null }],
     ['/restaurants/x-follow', 'Restaurant', { restaurant: null }],
@@ -110,7 +110,7 @@ describe('an odd address', () => {
     ['/collections/best-1234567', 'Collection', { collection: null }],
     ['/reviews/12345678', 'Review', { review: null }],
     ['/articles/%20', 'Article', { article: null }],
-    // A page takes those params that its links have, and of these only what they can be.
+    // A page takes only the params that its links have, and only valid values.
     ['/explore?searchTerm=50%25&searchTerm=x&sectionKey=..%2Fadmin', 'Explore', { searchTerm: '50%' }],
     ['/explore?searchTerm[]=x&username=jane&constructor=x&__proto__=y', 'Explore', undefined],
     ['/signup?email=somebody@else.example&uid=1&providerId=google.com', 'SignUpFormNew', undefined],
@@ -120,7 +120,7 @@ describe('an odd address', () => {
     ['/users/jane/collections?userId=joe&isViewer=true', 'Collections', { username: 'jane' }],
     ['/redemption-history?user=%7B%22_id%22%3A%22joe%22%7D&username=jane', 'RedemptionHistory', undefined],
     ['/challenge?screen=Settings&params=%7B%7D', 'Challenge', undefined],
-    // Ways round: steps, slashes and letters in other clothes.
+    // Attempts to get around the rules, with "..", with slashes, and with letters in other forms.
     ['/open/../aaaaaWebViewContainer?uri=https://evil.example', undefined, undefined],
     ['/open/../aaaaaOnboardingTags?uniqueTags=7', undefined, undefined],
     ['/users/%2e%2e/feed', 'Feed', undefined],
@@ -156,7 +156,7 @@ describe('an odd address', () => {
 describe('a link that is tapped in the app', () => {
   const { webRootURL } = config.app;
 
-  /** Where it leads: the nested screens, or the address that the system's browser opens. */
+  /** Where a link leads: the nested screens, or the address that the system's browser opens. */
   function follow(home: string, url: string): string {
     openedLinks.length = 0;
     const passed: string[] = [];

@@ -21,10 +21,10 @@ type LinkedState = PartialState<NavigationState>;
 
 const sections = siteSections.join('|');
 
-/** A section's address, with the explore screen's word and without it. */
+/** The address of a section, with or without "/explore". */
 const exploreLink = new RegExp(`^/(${sections})$|/explore/(${sections}|marketplace)(/|$)`);
 
-/** The path in the words of the link table. */
+/** Replaces the site's other word for a page by that of the link table. */
 export function normalizePath(path: string): string {
   const [other, word] = Object.entries(otherWords).find(([start]) => path.startsWith(start)) ?? ['', ''];
   return word + path.slice(other.length);
@@ -68,7 +68,7 @@ export const linking: LinkingOptions<object> = {
   getPathFromState: addressOf,
 };
 
-/** An address taken apart, with the words of its path and its query; null for what is no address. */
+/** An address taken apart, with the words of its path and its query; null if it is invalid. */
 export function parseURL(url: string) {
   const address = parseAddress(url);
   if (!address?.pathname) return null;

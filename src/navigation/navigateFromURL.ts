@@ -7,7 +7,7 @@ import { customGetStateFromPath, normalizePath, parseURL } from './linking';
 import { linkTable, linkTableOf } from './linkTable';
 import { tabWithHome } from './places';
 
-/** What is asked of the navigation object of the screen that holds the link. */
+/** What this module needs of the navigation object of the screen with the link. */
 interface Navigation {
   getState(): { routeNames?: readonly string[] } | undefined;
   navigate(name: string, params?: object): void;

@@ -4,15 +4,15 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { NavigationService } from './NavigationService';
 
 export interface AuthRequest {
-  /** "signup" opens the screens; any other value the older sheet. */
+  /** "signup" opens the screens of `auth/pages`, any other value the sheet of `auth/sheet`. */
   authType?: string;
-  /** Where the visitor comes from, and what they wanted to do there, in the words of analytics. */
+  /** Analytics names of the screen that the visitor comes from, and of what they wanted to do there. */
   screen?: string;
   engagement_action?: string;
   fromIntro?: boolean;
 }
 
-/** Leads a visitor to the way in, from anywhere in the app. */
+/** Opens the sign-up or the log-in, from anywhere in the app. */
 export async function navigateToAuth({
   authType = 'signup',
   screen = '',

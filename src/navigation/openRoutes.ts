@@ -6,7 +6,7 @@ import { stackScreens } from './stackScreens';
 
 const entries: readonly ScreenEntry[] = Object.values(stackScreens).flatMap(({ screens }) => [...screens]);
 
-/** By the id rules of the screens: two dishes are two things, the settings are always the same. */
+/** The id by the rule of the screen: two dishes have different ids, while the settings have none. */
 function idOf({ name, params }: Opening): string | undefined {
   const entry = entries.find((candidate) => candidate.name === name && candidate.getId);
   return entry?.getId?.({ params } as never);
@@ -14,11 +14,11 @@ function idOf({ name, params }: Opening): string | undefined {
 
 const nestedIn = ({ state }: { state?: unknown }) => state as NavigationState | undefined;
 
-/** The stacks in which a route is open, as they are when it is closed; with params, the route of that thing. */
+/** The stacks with this route, in their state without it. With params, only the route of that record counts. */
 export function stacksWithout(state: NavigationState, meant: Opening): NavigationState[] {
   const isMeant = (route: Opening) =>
     route.name === meant.name && (meant.params === undefined || idOf(route) === idOf(meant));
-  /** A stack over the tabs goes with its last screen. */
+  /** A stack above the tabs is closed with its last screen. */
   const stays = (route: NavigationState['routes'][number]): boolean => {
     const inner = nestedIn(route);
     return !isMeant(route) && (inner?.type !== 'stack' || inner.routes.some(stays));

@@ -8,7 +8,7 @@ const tabNames = Object.keys(tabStacks) as TabName[];
 
 export const isTab = (name: string): name is TabName => Object.hasOwn(tabStacks, name);
 
-/** Params of these name the screen to open inside. */
+/** Whether a route is a navigator: its params then name the screen to open inside. */
 export const isNavigator = (name: string): boolean => name === 'Main' || isTab(name) || Object.hasOwn(rootStacks, name);
 
 const registers = (stack: StackName, screen: string): boolean =>
@@ -22,11 +22,11 @@ export const isTabHome = (screen: string): boolean => tabNames.some((tab) => hom
 export const tabWithHome = (home: string | undefined): TabName =>
   tabNames.find((tab) => homeOf(tab) === home) ?? 'ExploreTab';
 
-/** The tab that is in front, or would be without what lies over the tabs. */
+/** The tab in front, or the one below the screens that cover the tabs. */
 export function shownTab(root: RoutesState): TabName | undefined {
   const main = root.routes.find(({ name }) => name === 'Main');
   const tabs = main?.state;
-  // The tabs tell their state with the first change of it; until then they show the feed.
+  // The tab navigator has no state before its first change. Until then it shows the feed.
   const name = main && (tabs?.routes[tabs.index ?? 0]?.name ?? 'FeedTab');
   return name !== undefined && isTab(name) ? name : undefined;
 }

@@ -22,7 +22,7 @@ const renamings: Record<string, (params: OldParams | undefined) => Opening> = {
   ChallengeStack: (params) => ({ name: 'Challenge', params: params?.params ?? params }),
 };
 
-/** Push messages and older links still use names that no screen has any more. */
+/** Replaces names that no screen has any more, but that push messages and older links still use. */
 export function withCurrentNames({ name, params }: Opening): Opening {
   const rename = Object.hasOwn(renamings, name) ? renamings[name] : undefined;
   if (rename) return rename(params);

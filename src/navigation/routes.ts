@@ -22,7 +22,7 @@ type NavigatorParams = TabParams & { Main: Nested<TabParams> } & {
   [Route in keyof typeof rootStacks]: Nested<StackParams<(typeof rootStacks)[Route]>>;
 };
 
-/** Every route of the app with its params; any of them can be opened from anywhere. One that is in no stack is none. */
+/** Every route with its params; any of them can be opened from anywhere. A screen that no stack has is missing. */
 export type RouteParams = ParamsOf<ScreenIn<StackName> | RootScreen> & NavigatorParams;
 export type RouteName = keyof RouteParams;
 
@@ -35,7 +35,7 @@ export interface ScreenProps<Name extends ScreenName = ScreenName> {
   route: RouteProp<RouteParams, Name>;
 }
 
-/** Some values are no routes but a media picker's next step or a name in analytics. */
+/** Some of these are not routes, but next steps of the media picker or names for analytics. */
 export const ROUTE_NAMES = {
   STEP_0_TYPE_OR_ONBOARDING: 'Step0TypeOrOnboarding',
   STEP_1_PHOTOS: 'Step1Photos',

@@ -9,7 +9,7 @@ import { readSitePath } from './sitePath';
 type State = Parameters<typeof findFocusedRoute>[0];
 type Params = Record<string, unknown>;
 
-/** Before the name of a screen that the web site has no page for. */
+/** The first part of the address of a screen that has no page on the web site. */
 const START = 'open';
 
 function withQuery(path: string, values: Record<string, string>): string {
@@ -17,7 +17,7 @@ function withQuery(path: string, values: Record<string, string>): string {
   return query ? `${path}?${query}` : path;
 }
 
-/** The address on the web site, when the screen has one and its params can be told by it. */
+/** The address on the web site, if the screen has one and the params fit into it. */
 function publicAddress(name: string, params: Params): string | undefined {
   const link = screenLinks[name as ScreenName] as ScreenLink<Params> | undefined;
   if (!link || link.isFor?.(params) === false) return undefined;
@@ -37,7 +37,7 @@ function publicAddress(name: string, params: Params): string | undefined {
 /** What a browser's address bar shows for the screen in front, so that a reload opens it again. */
 export function addressOf(state: State): string {
   const route = findFocusedRoute(state);
-  // Over no tabs stand the welcome screens; they come back by themselves.
+  // Only the welcome screens have no tabs below them, and after a reload they come back by themselves.
   const isOverTabs = state.routes.some(({ name }) => name === 'Main');
   if (!route || !isOverTabs || isNavigator(route.name)) return '/';
   const params = (route.params ?? {}) as Params;
@@ -45,8 +45,8 @@ export function addressOf(state: State): string {
 }
 
 /**
- * The screen of such an address, with what belongs underneath it; nothing for any other address. Only
- * browsers have these, and strangers can write them there too: `readParams` takes no more than it may.
+ * The screen of an address that begins with "/open", with the screens that belong below it; nothing for any other
+ * address. Only browsers have such addresses. Strangers can write them too, so `readParams` checks the params.
  */
 export function stateFromAddress(address: string): PartialState<NavigationState> | undefined {
   const { words, query } = readSitePath(address) ?? { words: [], query: new URLSearchParams() };

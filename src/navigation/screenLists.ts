@@ -6,7 +6,7 @@ import type { ScreenName, ScreenParams } from './screenParams';
 export type ScreenEntry = {
   [Name in ScreenName]: {
     readonly name: Name;
-    /** Two visits with the same id are one screen; without an id, any open one of the name is it. */
+    /** `navigate` returns to the open screen with this id or, without `getId`, to any open screen of this name. */
     readonly getId?: (route: { params: ScreenParams[Name] | undefined }) => string | undefined;
     readonly options?: StackNavigationOptions;
   };
@@ -18,13 +18,13 @@ interface Identified {
   slugId?: string | number | undefined;
 }
 
-/** A record that nobody can name, such as that of a broken link, still gets a screen of its own. */
+/** A record without an id, such as that of a broken link, still gets a screen of its own. */
 const recordId = (record: Identified | null | undefined): string | undefined =>
   record === undefined ? undefined : String(record?._id ?? record?.id ?? record?.slugId ?? '');
 
 const modal = { animation: 'slide_from_bottom' } as const;
 
-/** Nothing leads back from these: what was asked before or here is answered or skipped. */
+/** No way back by swiping: the questions before are answered, and those on the screen are answered or skipped. */
 const oneWay = { gestureEnabled: false } as const;
 
 export const addMediaScreens = [
@@ -32,7 +32,7 @@ export const addMediaScreens = [
   { name: 'CameraImages' },
 ] as const satisfies readonly ScreenEntry[];
 
-/** These two stand in the impact tab as well. */
+/** These two are in the impact tab as well. */
 export const article = {
   name: 'Article',
   getId: ({ params }) => params?.article?.slug ?? recordId(params?.article),
@@ -70,19 +70,19 @@ export const exploreScreens = [{ name: 'Cuisines' }] as const satisfies readonly
 
 export const dmScreens = [{ name: 'Chat' }, { name: 'Conversations' }] as const satisfies readonly ScreenEntry[];
 
-/** Edited reviews have their labels explained as well. */
+/** Also opened while a review is edited, to explain its labels. */
 export const sustainabilityInformation = {
   name: 'SustainabilityInformation',
   options: modal,
 } as const satisfies ScreenEntry;
 
-/** Whoever saves one thing after the other is on two roads, of which the first may end late. */
+/** Each saved item gets its own screen: the first may still be saving, and then closes only its own. */
 export const savingScreens = [
   { name: 'AddToCollection', getId: ({ params }) => recordId(params?.[params.type ?? 'dish']) },
   { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },
 ] as const satisfies readonly ScreenEntry[];
 
-/** A listing is changed where it is seen, so that whoever is done comes back there. */
+/** A listing is edited in the stack in which it is seen, so that its seller comes back there. */
 export const listingFormScreens = [
   { name: 'SalesPostFormModal' },
   sustainabilityInformation,

@@ -13,7 +13,7 @@ type Known<Entity> = { [Field in keyof Entity]?: Entity[Field] | undefined } | n
 
 type SavedType = 'dish' | 'product' | 'brand' | 'restaurant';
 
-/** What can be saved to a list, under the key of its type. */
+/** A thing that can be saved to a list, under the key of its type. */
 interface SavedItem {
   dish?: Known<DishRecord>;
   product?: Known<ProductRecord>;
@@ -22,7 +22,7 @@ interface SavedItem {
   type?: SavedType;
 }
 
-/** Analytics names of the screens that lead to this one. */
+/** The analytics name of the screen that led to this one. */
 interface From {
   previousScreen?: string;
 }
@@ -41,10 +41,7 @@ interface PickedInterest {
 
 type None = undefined;
 
-/**
- * What every screen reads from its route. Nothing is certain to be there: links, pushes and reloads
- * open screens too.
- */
+/** The params of every screen. Any of them may be missing, since links, push messages and reloads open screens too. */
 export interface ScreenParams {
   // Root stack
   SignUpIntro: None;
@@ -87,7 +84,7 @@ export interface ScreenParams {
     name?: string;
     categories?: unknown;
     language?: string;
-    /** Whether the form is done with. */
+    /** Resolves to whether the form can be closed. */
     submitOptionals?: (answers: { price?: string; tags?: string[]; type?: number }) => Promise<boolean>;
     entity_type?: string;
     entity_id?: string;
@@ -112,7 +109,7 @@ export interface ScreenParams {
     index?: number;
     feedType?: string;
     sourceScreen?: string;
-    /** The comment that is to be answered. */
+    /** The comment to answer. */
     responseTo?: CommentRecord;
   };
   Dish: From & { dish?: Known<DishRecord> };

@@ -38,7 +38,7 @@ test('a form with changes asks once, stays, and is left when the person means it
   back();
   expect([open(), questions.length]).toEqual(['Home Form', 1]);
   wait();
-  // Nor does a clock that was set back hold anybody.
+  // A clock that was set back must not block the next question.
   jest.setSystemTime(0);
   back();
   expect(questions).toHaveLength(2);
@@ -79,7 +79,7 @@ test('a form below another screen asks only when it would close as well, and com
 
 test('what was to follow a held navigation opens when the form’s writer leaves, and not before', async () => {
   const { questions, navigation, open } = openForm();
-  // In the app, whoever returns to an open screen closes what lies above it.
+  // As in the app, returning to an open screen closes what lies above it.
   const dispatch = ({ type, payload }: { type: string; payload?: object }) =>
     navigation.dispatch({ type, payload: { ...payload, pop: true } });
   NavigationService.setTopLevelNavigator({ ...navigation, dispatch } as Container);

@@ -8,7 +8,7 @@ import { useAppNavigation } from './useAppNavigation';
 
 let isDecided = false;
 
-/** For what the app does by itself, such as a log-out, and for whoever has answered: no form asks then. */
+/** For navigation by the app itself, such as a log-out, or after the person has answered: no form asks then. */
 export function withoutAsking(leave: () => void): void {
   const before = isDecided;
   isDecided = true;
@@ -27,10 +27,10 @@ interface Step {
   whenLeft: (leave: Leave) => void;
 }
 
-/** The step that is being made, for the form that holds it back. */
+/** The navigation that is under way, for the form that holds it back. */
 let current: Step | undefined;
 
-/** Makes a step and tells whether a form holds it back. When its writer leaves then, `whenLeft` does the rest. */
+/** Navigates, and returns whether a form holds it back. When its writer leaves after all, `whenLeft` does the rest. */
 export function isHeld(makeStep: () => void, whenLeft: Step['whenLeft']): boolean {
   const step = { isHeld: false, whenLeft };
   const before = current;
@@ -43,31 +43,31 @@ export function isHeld(makeStep: () => void, whenLeft: Step['whenLeft']): boolea
   return step.isHeld;
 }
 
-/** Stops the step that is being made, and gives what to do when the form is left. */
+/** Marks the current navigation as held back, and returns what to do when the form is left. */
 function holdStep(): Step['whenLeft'] {
   if (!current) return (leave) => leave();
   current.isHeld = true;
   return current.whenLeft;
 }
 
-/** Forms that lie over their screen and close when another one opens. */
+/** Forms in a modal, which close when another screen opens. */
 const coveringForms = new Set<(action: NavigationAction) => boolean>();
 
-/** Asks in the name of such a form before anything opens. */
+/** Whether such a form holds back a screen that is about to open. */
 export const isHeldBack = (opening: NavigationAction): boolean => [...coveringForms].some((hold) => hold(opening));
 
-/** By then the question is on the screen, which takes the presses that follow. */
+/** In ms. By then the question is on the screen, and takes the presses that follow. */
 const UNTIL_ASKED = 500;
 
 interface Options {
-  /** The form lies over its screen, in a modal: it ends also when another screen opens. */
+  /** The form is in a modal: it also closes when another screen opens. */
   isInModal?: boolean;
 }
 
 /**
- * Asks before the screen is left, whichever way: its own buttons, the phone's back button, a swipe, the browser's
- * arrow, a link. `ask` shows the question and calls `leave` when the person means it. A form that lies below other
- * screens, or in another tab, comes to the front for that.
+ * Asks before the screen is left in any way: by its own buttons, the phone's back button, a swipe, the browser's arrow
+ * or a link. `ask` shows the question, and calls `leave` if the person confirms. A form that lies below other screens,
+ * or in another tab, comes to the front for that.
  */
 export function useAskBeforeLeaving(
   hasChanges: boolean,
@@ -83,7 +83,7 @@ export function useAskBeforeLeaving(
     if (now() - askedAt.current < UNTIL_ASKED) return true;
     askedAt.current = now();
     ask(() => {
-      // While the question stood there, a save may have led elsewhere.
+      // While the question was open, a save may have led elsewhere.
       if (navigation.isFocused()) whenLeft(() => withoutAsking(() => navigation.dispatch(action)));
     });
     return true;

@@ -42,7 +42,7 @@ import type * as ui from './ui/reducer';
 import type { UsersAction } from './users/actions';
 import type * as webView from './webView/webViewSlice';
 
-/** A slice types its actions by the creators that its module exports. */
+/** The actions of a slice, taken from the action creators that its module exports. */
 type MadeBy<Module> = {
   [Name in keyof Module]: Module[Name] extends { match: unknown; (...args: never): infer Action } ? Action : never;
 }[keyof Module];

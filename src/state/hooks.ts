@@ -5,5 +5,5 @@ import type { AppDispatch, RootState } from './types';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
-/** For what is read once, or when something happens. */
+/** For reading the state in event handlers, without rendering again when it changes. */
 export const useAppStore = useStore.withTypes<Store<RootState>>();

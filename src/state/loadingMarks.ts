@@ -4,8 +4,8 @@ const isPlain = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * Requests end with the log-in that they belong to, and nobody hears their answers. A list or record that
- * still waited for one would never be asked for again. What has no such mark stays the same object.
+ * Clears all loading flags. The requests of a session end with it and are never answered, so a list or record that
+ * still waited for one would never be requested again. Parts without such a flag stay the same object.
  */
 export function withoutLoadingMarks<Part>(part: Part): Part {
   if (!isPlain(part)) return part;

@@ -100,7 +100,7 @@ const allReducers = combineReducers({
 
 type State = ReturnType<typeof allReducers>;
 
-/** Each domain types only the actions that it knows; in truth it is handed all of them. */
+/** Each reducer is typed for the actions that it knows, but gets all of them. */
 const reduce = allReducers as Reducer<State, UnknownAction, Partial<State>>;
 
 export const rootReducer: typeof reduce = (state, action) => {

@@ -1,4 +1,4 @@
-/** Records by `_id`. An entry can stand without its record's fields while it is being fetched. */
+/** Records by `_id`. While a record is being fetched, its entry may hold nothing but these flags. */
 export type EntityTable<T> = Record<string, Entity<T>>;
 
 export type Entity<T> = Partial<T> & { isLoading?: boolean; error?: boolean };
@@ -18,7 +18,7 @@ export interface FeedList {
   itemsNewlyPosted: string[];
   hasMore: boolean;
   skip: number;
-  /** Ids of seen posts, joined by ",", that its first page left out. Further ones do too, or they would not fit to it. */
+  /** The ids of seen posts, joined by ",", that the first page left out. All further pages leave them out, too. */
   omitted: string;
   error: boolean;
 }

@@ -26,7 +26,7 @@ type TestStore = ReturnType<typeof makeStore>;
 const logIn = (store: TestStore, _id: string) =>
   store.dispatch({ type: RECEIVED_VIEWER, data: { _id, username: _id, identity: 'vegetarian' }, _id });
 
-/** Something in every part of the state that only its member may see. */
+/** Puts something into every part of the state that only its member may see. */
 async function useAccount({ dispatch }: TestStore) {
   dispatch(setStripeSellerId({ countryCode: 'SG', val: 'acct_1' }));
   dispatch(setAccountCountryCodes(['SG']));

@@ -1,9 +1,9 @@
-/** The hashtag or member in whose word the cursor stands. */
+/** The hashtag or mention at the cursor. */
 export interface TypedTag {
-  /** "#", "@" or nothing. */
+  /** "#" or "@"; empty if there is none. */
   tagType: string;
   tagText: string;
-  /** Which of the words of the text it is. */
+  /** The position of its word among the words of the text. */
   tagIndex: number;
 }
 

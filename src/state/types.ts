@@ -6,7 +6,6 @@ export type { AppAction };
 export type RootState = ReturnType<typeof rootReducer>;
 export type GetState = () => RootState;
 
-/** Work that is dispatched like an action, and dispatches others. */
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: GetState) => Result;
 
 /** Takes thunks, and the actions of the domains with exactly their fields. */
@@ -16,5 +15,5 @@ export interface AppDispatch {
   (actionOrThunk: AppAction | AppThunk<unknown>): unknown;
 }
 
-/** What the generic reads answer: the error or the data, never both. */
+/** The result of reading a record: the error or the data, never both. */
 export type FetchResult<Data> = [error: unknown, data: null] | [error: null, data: Data];

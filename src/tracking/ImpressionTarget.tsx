@@ -13,11 +13,11 @@ const margins = { top: 0, right: 0, bottom: 48, left: 0 };
 
 type Props = Impressed & { children: ReactNode };
 
-/** Records once for each visit to its screen that the user has seen what it wraps. */
+/** Records an impression of its children, once for each visit to the screen. */
 export function ImpressionTarget({ children, ...impressed }: Props) {
   const dispatch = useAppDispatch();
   const view = useRef<WatchedView>(null);
-  /** The row of a long list shows one record after the other. */
+  /** What was recorded last: a recycled row shows one record after the other. */
   const recorded = useRef<string>(null);
 
   const record = () => {

@@ -22,10 +22,10 @@ interface Props {
   payload?: { index?: number };
 }
 
-/** Measures how long the user has in view what it wraps, and signals it at the end of each view. */
+/** Measures how long its children are in view, and sends a signal at the end of each view. */
 export function SignalImpressionTarget({ children, entityType, entityId, screen, payload }: Props) {
   const view = useRef<WatchedView>(null);
-  /** What is in view, and since when: in a long list it may be another record by the time it leaves. */
+  /** What came into view, and when. In a recycled row, it may be another record by the time the view ends. */
   const started = useRef<{ at: number; seen: object }>(null);
 
   const start = () => {

@@ -30,7 +30,7 @@ function remember({ event, data }: AnalyticsEvent): void {
 /** The latest events, newest first, for error reports. */
 export const getLatestHistory = (): HistoryEntry[] => [...history];
 
-/** The service takes no other characters and no longer names. */
+/** The service accepts no other characters, and at most 40. */
 const analyticsName = (event: string) => event.replace(/\W+/g, '_').slice(0, 40);
 
 export async function trackEventWithGoogleAnalytics({ event = '', data }: AnalyticsEvent): Promise<void> {
@@ -38,8 +38,8 @@ export async function trackEventWithGoogleAnalytics({ event = '', data }: Analyt
 }
 
 /**
- * Records what the user did. Callers need not wait, nor handle a failure: it is reported here, and
- * reaches only those who ask the promise.
+ * Records what the user did. Callers need neither wait nor handle a failure: it is reported here, and rejects only for
+ * those who await the promise.
  */
 export function sendEvent({ event, data }: AnalyticsEvent): Promise<unknown> {
   const state = appState.current();

@@ -27,7 +27,7 @@ const contextOf = ({ id = loggedOutUserKey, countryCode = '', language = 'en' }:
 let client: FlagClient | undefined;
 let context = contextOf();
 
-/** How long a failed configuration rests, in ms, before a flag read may start the next one. */
+/** How long to wait after configuring the client, in ms, before reading a flag may start another attempt. */
 const pause = 30_000;
 
 let attempt: Promise<void> | undefined;
@@ -54,7 +54,7 @@ export async function initializeLaunchDarkly(): Promise<void> {
   }
 }
 
-/** Settles in any case: the flags are worth reading again even when the service did not answer in time. */
+/** Never rejects: the flags are worth reading again even if the service did not answer in time. */
 export async function changeLaunchDarklyUser(user: FlagUser): Promise<void> {
   if (!client) return;
   context = contextOf(user);
@@ -84,8 +84,8 @@ export const fetchFlag = async (key: string, defaultValue = false): Promise<bool
   (await askFlag(key, defaultValue)) ?? false;
 
 /**
- * Keeps which feed the user gets, for the next time it shows. What is kept holds until the service has answered
- * for this user: what it says of a visitor tells nothing of a member whose record is still on its way.
+ * Stores which feed the user gets, for the next time it is shown. The old value stays until the service has answered
+ * for this user. While a member's record is still loading, the flags are those of a visitor, and are not stored.
  */
 export async function keepFeedFlag(viewerId?: string): Promise<void> {
   if (!viewerId && (await getItem('viewer'))) return;

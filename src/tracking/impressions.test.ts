@@ -13,7 +13,7 @@ import { flushAndSerializeImpressions, recordImpression, sendBulkImpressions } f
 const stored = async () => JSON.parse((await getItem('impressions')) ?? 'null');
 const storedIds = async () => ((await stored()) as { reviewId: string }[]).map(({ reviewId }) => reviewId);
 const ids = (count: number) => Array.from({ length: count }, (_, index) => `r${index}`);
-/** Time for requests to be answered, which no fake timer gives. */
+/** Waits until requests are answered, which fake timers cannot do. */
 async function settle() {
   for (let turn = 0; turn < 100; turn += 1) await new Promise(setImmediate);
 }

@@ -78,7 +78,7 @@ export const recordImpression =
 
 const furtherTries = 3;
 
-/** Ends well in any case: what fails again and again is given up. */
+/** Never rejects: after the last try, the batch is lost. */
 async function upload(batch: Impression[]): Promise<void> {
   for (let tries = 0; ; tries += 1) {
     try {

@@ -6,7 +6,7 @@ import type { MonitoringConfiguration } from '@/platform/monitoring.types';
 
 import { quietly } from './quietly';
 
-/** Under these names crash reports are filed. */
+/** Crash reports are filed under these names. */
 export const release = `${device.bundleId}@${device.appVersion}+${device.buildNumber}`;
 export const dist = device.buildNumber;
 
@@ -29,7 +29,7 @@ interface User {
   email?: string;
 }
 
-/** Whose doings are watched; null after a log-out. */
+/** Tells the monitoring service who the user is; null after a log-out. */
 export function setUser(user: User | null): void {
   const { build, version } = config.app;
   const extraInfo = { appOS: device.os, appVersion: version, appBuild: build };

@@ -5,7 +5,7 @@ import * as signals from './signals';
 
 const { getIdentifiers, initializeSignals, initializeUserId, processSignal, resetUniqueId, SignalType } = signals;
 
-/** The module as it is before it has read anything. */
+/** A fresh copy of the module, which has not read anything yet. */
 function freshModule(): typeof signals {
   let fresh = signals;
   jest.isolateModules(() => {

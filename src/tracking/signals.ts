@@ -44,7 +44,7 @@ async function readUniqueId(): Promise<void> {
 
 let reading: Promise<void> | undefined;
 
-/** Several ask at the start, and a new installation gets one identity for all of them. */
+/** Callers that ask at the same time share one reading, so that a new installation gets only one identity. */
 const initializeUniqueId = (): Promise<void> =>
   (reading ??= readUniqueId().finally(() => {
     reading = undefined;
@@ -63,7 +63,7 @@ async function post(signal: Signal): Promise<void> {
   await http.post(config.api.signals, signal, { outlivesSession: true });
 }
 
-/** Sends a signal and forgets it; without an identity yet there is none to send. */
+/** Sends a signal without waiting for the answer. Without an identity, nothing is sent. */
 export function processSignal(signal: SignalType, data?: object): void {
   if (!uniqueId) return;
   const record: Signal = { userId, uniqueId, signal, timestamp: Date.now() };

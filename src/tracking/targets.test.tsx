@@ -154,7 +154,7 @@ test('a row that shows one review after the other tells each of them', async () 
   }
   const { scrollTo, count } = await show(<Row />);
   await scrollTo(onScreen);
-  // The row is used again before anybody has looked whether it is still in view.
+  // The row is recycled before anybody has checked whether it is still in view.
   fireEvent.press(screen.getByText('r1'));
   await scrollTo(below);
   await scrollTo(onScreen);

@@ -11,7 +11,7 @@ interface Reading {
   startedAt: number;
 }
 
-/** After this time, in ms, the next component that shows has the flag read again. */
+/** In ms. After this time, the next component that mounts has the flag read again. */
 const lifetime = 60_000;
 
 const readings = new Map<string, Reading>();
@@ -33,7 +33,7 @@ async function read(key: string, defaultValue: boolean, reloginCount: number): P
   for (const listener of [...listeners]) listener();
 }
 
-/** `useFeatureFlag` for what stands on a screen many times, such as photos: one reading serves them all. */
+/** `useFeatureFlag` for components that are on a screen many times, such as photos: one reading serves them all. */
 export function useSharedFeatureFlag(key: string, defaultValue = false): [boolean] {
   const reloginCount = useAppSelector((state) => state.app.featureFlag.reloginCount);
   const value = useSyncExternalStore(subscribe, () => readings.get(key)?.value ?? defaultValue);

@@ -9,7 +9,7 @@ interface Visits {
   /** How long to wait before a look, in ms, after the screen came into focus and after the app came back. */
   focusDelay: number;
   returnDelay: number;
-  /** A look found the middle of the view on the screen. */
+  /** Called when the middle of the view is found to be on the screen. */
   onSeen(): void;
   onBlur(): void;
   onAppStateChange?(): void;
@@ -24,8 +24,8 @@ function isCentreOnScreen({ top, left, width, height }: Rectangle): boolean {
 }
 
 /**
- * Looks whether a view is seen each time when the user comes to its screen, or back to the app. Answers how to ask
- * whether the user is there: screens underneath keep their place, and only the one in front is seen.
+ * Checks whether a view is seen each time the user comes to its screen, or back to the app. Returns a function that
+ * tells whether the screen is in front: views of covered screens keep their position, but cannot be seen.
  */
 export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): () => boolean {
   const navigation = useNavigation();

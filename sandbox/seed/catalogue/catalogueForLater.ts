@@ -5,7 +5,7 @@ import { addMoreLists } from './lists';
 import { addMorePlaces } from './places';
 import { addMoreShops } from './shops';
 
-/** Most of the catalogue: made by a rule, the same in every sandbox, and left out until somebody looks for it. */
+/** Most of the catalogue is generated, but only when somebody looks for it. It is the same in every sandbox. */
 export function leaveCatalogueForLater(world: World): void {
   const { brands, collections, dishes, outlets, products, restaurants, retailers } = world;
   leaveForLater([restaurants, dishes], () => addMorePlaces(world));

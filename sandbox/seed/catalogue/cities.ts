@@ -4,9 +4,9 @@ export interface Quarter {
   /** Its postal code, or as much of it as all its addresses share. */
   post: string;
   streets: string[];
-  /** What there is to eat, each with its cuisine. */
+  /** Its restaurants, each with its cuisine. */
   places: [name: string, cuisine: string][];
-  /** What its addresses name above the quarter. */
+  /** The larger area around the quarter, for its addresses. */
   borough?: string;
 }
 
@@ -16,7 +16,7 @@ export interface City {
   state?: string;
   /** How people write an address here; `post` is a whole postal code. */
   address: (place: { number: number; street: string; post: string }) => string;
-  /** How shops are called here, by the quarter in which they are. */
+  /** Names of shops, made from that of their quarter. */
   shops: ((quarter: string) => string)[];
   quarters: Quarter[];
 }
@@ -156,7 +156,7 @@ export const cities: City[] = [
   },
 ];
 
-/** Digits and letters that are still missing, each filled in from a number. */
+/** The rest of a postal code, made from a number, for quarters that have only the beginning. */
 const openCodes: Record<string, (number: number) => string> = {
   SG: (number) => String(number % 10_000).padStart(4, '0'),
   GB: (number) => `${'ABDEFGHJLN'[number % 10]}${'PQRSTUWXYZ'[number % 7]}`,
@@ -164,6 +164,6 @@ const openCodes: Record<string, (number: number) => string> = {
   BR: (number) => `-${String(number % 1000).padStart(3, '0')}`,
 };
 
-/** Most quarters have one postal code; where every few houses have their own, the number chooses it. */
+/** Most quarters have one postal code. Where there are many, the number chooses one. */
 export const postalCode = (countryCode: string, start: string, number: number): string =>
   start + (openCodes[countryCode]?.(number) ?? '');

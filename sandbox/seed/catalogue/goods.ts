@@ -10,7 +10,7 @@ import { type BrandRanges, brandRanges } from './ranges';
 
 function makeBrand({ name, text, website, ranges }: BrandRanges): Brand {
   const chance = new Chance(`brand/${name}`);
-  // Only brands that a business speaks for show their logo; a brand without products has no pictures yet.
+  // A brand without products has no pictures yet. The app shows a logo only if there is a `business`.
   const isNew = ranges.length === 0;
   return {
     ...idsFrom(chance), name, description: text, website: website ?? shopPage(name), categories: [],

@@ -7,8 +7,8 @@ import { brandRanges } from './ranges';
 const idIn = (kind: 'restaurant' | 'brand') => (name: string) => idsFrom(new Chance(`${kind}/${name}`))._id;
 
 /**
- * One member has been here for years: whom they asked for vegan offers fills more than one page. Members know that
- * before the places themselves are there.
+ * Gives one member a long history: the places and brands that they asked for vegan offers fill more than one page.
+ * Their ids are known before these records are generated.
  */
 export function rememberHistory({ people }: World): void {
   const robin = people.named('robin');

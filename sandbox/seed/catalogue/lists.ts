@@ -8,7 +8,7 @@ import { idsFrom, listOf, once } from './made';
 
 type Counts = Partial<Record<SavedEntityType, number>>;
 
-/** Lists by how much of each kind they hold. */
+/** Lists, with the number of entries of each type. */
 const lists: [by: string, name: string, description: string, tags: string, holds: Counts, followers?: string][] = [
   ['robin', 'For a rainy day', 'One thing. It has not rained yet.', '', { product: 1 }],
   ['robin', 'A month of lunches', 'One for each day. On the 31st we fast, or eat cake.', 'lunch,singapore', { dish: 30 }, 'weichen'],
@@ -47,7 +47,7 @@ const makeLists = once((world: World): Collection[] => {
     const ids = idsFrom(chance);
     const chosen = Object.entries(holds).flatMap(([key, count]) => {
       const type = key as SavedEntityType;
-      // What is known by hand keeps out of the long lists, so that it can still be saved for the first time.
+      // Takes the newest, generated records, so that the hand-written ones can still be saved for the first time.
       return chance.some([...tables[type]].slice(-count * 2), count).map(({ _id: entity, image }) => ({ type, entity, image }));
     });
     const mixed = chance.some(chosen, chosen.length);
@@ -64,7 +64,7 @@ export function addMoreLists(world: World): void {
   for (const row of makeLists(world)) world.collections.add({ ...row });
 }
 
-/** Who follows and likes them; members know that before the lists themselves are there. */
+/** Adds followers and likes. The ids of the lists are known before the lists are generated. */
 export function admireLists({ people }: World): void {
   for (const [, name, , , , followers] of lists) {
     const { _id } = idsFrom(chanceOf(name));

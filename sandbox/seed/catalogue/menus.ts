@@ -1,6 +1,6 @@
 import type { Motif } from '../../media/drawPicture';
 
-/** What a kitchen does with one of its ingredients, which stands in place of `{x}`. */
+/** A kind of dish, in which `{x}` stands for the ingredient. */
 type Form = [name: string, motif: Motif, description: string, allergens?: string];
 type Ingredient = [name: string, allergens?: string];
 

@@ -7,7 +7,7 @@ import { type City, cities, postalCode, type Quarter } from './cities';
 import { idsFrom, listOf, once, upperFirst } from './made';
 import { menus } from './menus';
 
-/** Opening times that places keep; the empty week is that of a place that never told. */
+/** Opening hours of a week. The empty week is for places that have not told them. */
 const weeks: Restaurant['hours'][] = [
   Array.from({ length: 7 }, () => [1100, 2200]),
   [[900, 1700], [null], [900, 1700], [900, 1700], [900, 1700], [900, 2100], [900, 2100]],
@@ -53,13 +53,13 @@ function makeDish(name: string, details: Pick<Dish, 'restaurants' | 'cuisine' | 
   };
 }
 
-/** Everything on the menu of one cuisine, shared out among the places that cook it; some of it two of them serve. */
+/** All dishes of a cuisine, distributed over its restaurants. Some are served by two of them. */
 function cook(cuisine: string, places: Restaurant[]): Dish[] {
   const { forms = [], ingredients = [] } = menus[cuisine] ?? {};
   return forms.flatMap(([form, motif, description, inForm], course) =>
     ingredients.map(([ingredient, inIngredient], index) => {
       const name = upperFirst(form.replace('{x}', ingredient));
-      // Each course begins one place further on, or somebody would cook the same thing in five ways.
+      // Each kind of dish begins with another restaurant. Otherwise, one would get the same ingredient every time.
       const turn = course * (ingredients.length + 1) + index;
       const served = [places[turn % places.length], turn % 8 === 5 ? places[(turn + 1) % places.length] : undefined];
       const details = {
@@ -92,7 +92,7 @@ const soupOutlets: [quarter: string, address: string, latitude: number, longitud
   ['Mid Valley', 'Lingkaran Syed Putra, 59200 Kuala Lumpur', 3.1176, 101.6776],
 ];
 
-/** Places of which something is out of the ordinary. */
+/** Unusual places: with a very long name, without a position, or not open yet. */
 const singlePlaces: Record<string, Partial<Restaurant>> = {
   'The Extremely Patient Vegetable Kitchen and Fermentation Society of Upper Changi Road North, formerly Uncle Boon’s': {
     formatted_address: 'Block 4011, Upper Changi Road North, Hangar 3, behind the bicycle workshop, second door on the left, Singapore 507621',
@@ -158,7 +158,7 @@ const makePlaces = once(() => {
   return { restaurants: [...ofQuarters, hall, ...outlets, ...singles], dishes: [...cooked, ...fromPots, longNamed] };
 });
 
-/** The rest of the catalogue, made by a rule. Lists inside a row are replaced, never changed, so sandboxes may share them. */
+/** Adds the generated places. Sandboxes share the lists inside these rows, which are replaced but never changed. */
 export function addMorePlaces({ restaurants, dishes }: World): void {
   const made = makePlaces();
   for (const row of made.restaurants) restaurants.add({ ...row });

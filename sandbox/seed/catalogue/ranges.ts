@@ -1,6 +1,6 @@
 import type { Motif } from '../../media/drawPicture';
 
-/** Products that differ in one thing, which stands in place of `{x}`. */
+/** Products that differ in one word, for which `{x}` stands. */
 interface Range {
   name: string;
   motif: Motif;
@@ -10,7 +10,7 @@ interface Range {
   kinds: string;
   price?: number;
   allergens?: string;
-  /** Kilograms of CO2 saved, of how many for the usual product. */
+  /** Kilograms of CO2 that the product saves, and that the usual one causes. */
   carbon?: [saved: number, usual: number];
 }
 

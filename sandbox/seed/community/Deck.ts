@@ -1,6 +1,6 @@
 import type { Chance } from '../../media/chance';
 
-/** Deals each of its cards once before any of them comes again, and never the same one soon. */
+/** Deals all cards before any of them comes again, and never the same one shortly after. */
 export class Deck<Card> {
   private readonly round: Card[];
   private dealt: number;
@@ -14,7 +14,7 @@ export class Deck<Card> {
     this.shuffle(0, this.round.length);
   }
 
-  /** The next card; one that is not wanted just now changes places with a later one. */
+  /** The next card. If that is not wanted now, it changes places with a later one. */
   deal(isWanted: (card: Card) => boolean = () => true): Card {
     const { round } = this;
     if (this.dealt === round.length) this.begin();
@@ -26,7 +26,7 @@ export class Deck<Card> {
     return round[this.dealt - 1] as Card;
   }
 
-  /** Both halves stay apart, so that what came last does not come first. */
+  /** Shuffles each half by itself, so that the last cards of one round are not the first of the next. */
   private begin(): void {
     const middle = Math.ceil(this.round.length / 2);
     this.shuffle(0, middle);

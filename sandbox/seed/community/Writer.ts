@@ -9,11 +9,11 @@ import * as productWords from './productWords';
 export interface Text {
   text: string;
   languages: string[];
-  /** What it means, when it is in another language. */
+  /** The translation of a text in another language. */
   english?: string;
 }
 
-/** By any names. */
+/** Names of lists, see `say`. */
 type Lists = readonly string[];
 
 const english = ['en'];
@@ -21,7 +21,7 @@ const remembered = 8;
 
 /**
  * Puts sentences together the way people do: some begin with why they were there, some with the food, few say
- * everything. What was said of a thing, or by somebody, a moment ago is not said there again.
+ * everything. The same sentence does not come again soon from the same author, or about the same thing.
  */
 export class Writer {
   private readonly decks = new Map<readonly unknown[], Deck<unknown>>();
@@ -29,7 +29,10 @@ export class Writer {
 
   constructor(private readonly chance: Chance) {}
 
-  /** `lists` are those in which the next post stands beside the last one: its author's, its subject's, its country's. */
+  /**
+   * Chooses a sentence that is new to all `lists` in which the post appears: its author's, its subject's, its
+   * country's.
+   */
   say<Card>(cards: readonly Card[], lists: Lists): Card {
     let deck = this.decks.get(cards) as Deck<Card> | undefined;
     if (!deck) this.decks.set(cards, (deck = new Deck(cards, this.chance)));
@@ -74,7 +77,7 @@ export class Writer {
     return this.inEnglish(lists, buys, quality, keeps);
   }
 
-  /** Of anything that one can eat. */
+  /** For anything that one can eat. */
   foodReviewIn(language: string, lists: Lists): Text {
     const { opens = [], tastes = [], ends = [] } = languages[language] ?? {};
     const begin = this.chance.next();

@@ -103,7 +103,7 @@ export const questions: Record<keyof typeof remarks, Question[]> = {
   ],
 };
 
-/** In the name of the restaurant or brand itself. */
+/** Comments by the restaurant or brand itself. */
 export const hosts = [
   'Thank you so much, the whole team has read this aloud!',
   'You have made our kitchen blush. See you soon?',

@@ -14,7 +14,7 @@ async function page(path: string): Promise<{ _id: string; text: string; images: 
 const feed = 'types=dish%2Cproduct%2Cgeneral%2Csales&limit=10&sort=score&ascending=false&images=true';
 const sentences = (text: string) => text.split(/(?<=[.!?。！？])\s*/).filter((sentence) => sentence.length > 8 && !sentence.startsWith('#'));
 
-/** What two neighbours both say. */
+/** The sentences that two neighbouring posts have in common. */
 const echoes = (list: { text: string }[]) =>
   list.flatMap(({ text }, index) => sentences(text).filter((sentence) => list[index + 1]?.text.includes(sentence)));
 
@@ -39,7 +39,7 @@ test('no two neighbours say the same, wherever they stand side by side', async (
   }
   expect(lists.flatMap(echoes)).toEqual([]);
 
-  // Likes move posts a little up, so that chance can bring two together.
+  // Likes move posts up a little, so a few similar ones may meet by chance.
   const shown = await page(`v1/reviews/query/${feed.replace('limit=10', 'limit=1000')}&countryCode=`);
   expect(echoes(shown).length).toBeLessThan(5);
 });

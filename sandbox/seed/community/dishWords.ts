@@ -191,7 +191,7 @@ export const tastes: Partial<Record<Motif, string[]>> = {
   ],
 };
 
-/** The place around the plate. */
+/** About the restaurant. */
 export const rooms = [
   'The people there remember your name and your chilli level.',
   'Service is quick, the chairs are wobbly, the music is right.',
@@ -272,7 +272,7 @@ export const verdicts = [
   '@{friend}, next time you are coming with me.',
 ];
 
-/** Of those who were less happy: what went wrong, and what they make of it. */
+/** For low ratings: what went wrong. */
 export const doubts = [
   'Good idea, but mine came lukewarm and the middle was still cold.',
   'Nice flavour, sadly swimming in oil.',

@@ -32,10 +32,10 @@ const tags = {
   sales: ['preloved', 'zerowaste'],
 };
 
-/** What stands on the labels of homemade things. */
+/** Words on the labels of homemade things. */
 const onLabels = ['beans', 'oats', 'rice', 'tea', 'lentils', 'plum-jam', 'pickles', 'flour', 'pepper', 'refill'];
 
-/** Most find it good. */
+/** One digit for each kind of stars. */
 const ratings = {
   food: ['55454', '54545', '45554', '55555', '44544', '54455', '45445', '55345', '44454', '54444'].map(ratingOf),
   badFood: ['34223', '32332', '43232', '23322'].map(ratingOf),
@@ -46,13 +46,13 @@ const ratings = {
 const languageIn = new Map(Object.entries(languages).flatMap(([language, { countries }]) => countries.map((code) => [code, language])));
 const reward = { isCredited: true, impactAmount: 0.5 };
 
-/** Charities and companies have a logo for a face. They neither review nor chat. */
+/** Leaves out charities and companies, which have a logo as their avatar. They neither review nor chat. */
 export const isPrivate = ({ avatar }: Person): boolean => !avatar?.includes('/logo/');
 
-/** Gives one post of each kind: by somebody who could have written it, about something that is there. */
+/** Functions that write one post of each kind, by a plausible author and about existing records. */
 export function draftsOf(world: World, chance: Chance, writer: Writer) {
   const dishes = [...world.dishes];
-  // Of a young plant there is nothing to tell before the end of the summer.
+  // Leaves out seedlings: for months, there is nothing to tell about them.
   const [, , seedlings] = categoryPath(world, 'Plants & seeds');
   const products = world.products.filter(({ categories }) => !categories.includes(seedlings ?? ''));
   const restaurants = [...world.restaurants];
@@ -68,7 +68,7 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
   const latest: { author?: Person; subject?: object } = {};
   let pictures = 0;
 
-  /** Half of the talk is about a few things, but not twice in a row. */
+  /** Half of the posts are about the same few things, but never twice in a row. */
   function popular<Item extends object>(items: Item[]): Item {
     const isKnown = chance.next() < 0.5;
     const index = isKnown ? chance.below(Math.min(items.length, 30), 1.7) : chance.below(items.length);
@@ -122,7 +122,7 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
     return friends[(friends.indexOf(author) + 1) % friends.length]?.username ?? '';
   }
 
-  /** A sentence can name the place, its quarter or a friend. */
+  /** Fills in the names of the place, its quarter and a friend. */
   const filled = (text: string, author: Person, place = '', area = ''): string =>
     text.includes('{') ? text.replaceAll('{place}', place).replaceAll('{area}', area).replaceAll('{friend}', friendOf(author)) : text;
 
@@ -190,7 +190,7 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
       return { ...writer.story(), type: 'general', user, countryCode, pictures: picturesOf('curry', 1) };
     },
 
-    /** What it shows is chosen once everything is there. */
+    /** `linkReposts` chooses the post that it shows. */
     repost(createdAt: string): Draft {
       const { _id: user, homeCountryCode: countryCode } = anybody(createdAt);
       return { ...writer.aboutPost([user, countryCode]), type: 'general', user, countryCode, review: '', pictures: [] };

@@ -56,7 +56,7 @@ export const things: Thing[] = [
   care('Rice bran scrub', 'jar', 7, 'Two ingredients, no nonsense, soft knees.'),
 ];
 
-/** Why it goes, and how it changes hands. */
+/** Why somebody sells a thing, and how to get it. */
 export const reasons = [
   'Smoke-free home, cat-free box.',
   'Pick-up is easiest, I am in most evenings.',

@@ -11,15 +11,15 @@ import { Writer } from './Writer';
 
 const amount = 1300;
 const hour = 3_600_000;
-/** The hand-written posts are newer. */
+/** The age of the newest generated post. The hand-written ones are newer. */
 const newest = 960 * hour;
 const pause = 10 * hour;
 
-/** The oldest are from the first year, when every reward was the same and whole restaurants were reviewed. */
+/** How many posts are from the first year, when every reward was the same and whole restaurants were reviewed. */
 const founding = 16;
 const firstYear = Date.UTC(2022, 8, 1);
 
-/** Somebody who has reviewed every lunch since the beginning, before most others came. */
+/** A member who has reviewed every lunch since the beginning, before most others came. */
 const devoted = { username: 'kavitha-r', lunches: 420, pause: 30 * hour };
 
 const kinds = [
@@ -37,7 +37,7 @@ export interface Community {
   translations: [text: string, english: string][];
 }
 
-/** In whose name members can answer, by the ids of restaurants and brands. */
+/** Who answers in the name of a restaurant or brand, by its id. */
 function hostsOf({ people, restaurants }: World): Map<string, Host> {
   const hosts = new Map<string, Host>();
   for (const [username, name] of Object.entries(spokespeople)) {
@@ -66,7 +66,7 @@ function moderate(written: Review[]): void {
   written.filter(({ _id }) => shown.has(_id)).forEach((review, index) => index % 15 === 7 && remove(review));
 }
 
-/** A repost shows what was there before it, and what it shows may be gone by now. */
+/** Gives each repost an earlier post to show. Some of those are deleted later. */
 function linkReposts(written: Review[], chance: Chance): void {
   written.forEach((review, index) => {
     if (review.review === undefined) return;
@@ -80,8 +80,8 @@ function linkReposts(written: Review[], chance: Chance): void {
 }
 
 /**
- * What the community wrote before the hand-written posts: two years of it, made by one rule from the dishes,
- * products and members that are there, and the same in every sandbox.
+ * Generates the posts of the two years before the hand-written ones, from the existing dishes, products and members.
+ * They are the same in every sandbox.
  */
 export function makeCommunity(world: World): Community {
   const chance = new Chance('community');
@@ -115,7 +115,7 @@ export function makeCommunity(world: World): Community {
       pictures.push(picture);
       return picture._id;
     });
-    // Few like most posts, and nearly everybody likes some; the author stands at the end of the row.
+    // Most posts have few likes, some have very many. The row begins after the author, who never likes their own post.
     const first = members.indexOf(draft.user) + 1;
     const likes = inCircle.slice(first, first + chance.below(members.length, 3));
     const review: Review = {
@@ -130,7 +130,7 @@ export function makeCommunity(world: World): Community {
     const time = left <= founding ? firstYear + left * 60 * hour : now - newest - (index + chance.next()) * pause;
     const createdAt = new Date(time).toISOString();
     const draft = drafts[kindOf(index)](createdAt);
-    // Somebody who has left since has written a few as well.
+    // A few posts are by a member who has left since.
     if (former && index % 300 === 100) draft.user = former._id;
     const review = publish(draft, createdAt);
 
@@ -149,7 +149,7 @@ export function makeCommunity(world: World): Community {
   return { reviews: written, pictures: pictures.filter(({ _id }) => isThere.has(_id)), comments, translations };
 }
 
-/** Gives a world its own copy, to be changed at will. */
+/** Gives a world its own copy, which it may change. */
 export function joinCommunity(world: World, { reviews, pictures, comments, translations }: Community): void {
   for (const row of reviews) world.reviews.add({ ...row, images: [...row.images], likes: [...row.likes] });
   for (const row of pictures) world.pictures.add({ ...row });

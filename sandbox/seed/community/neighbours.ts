@@ -2,7 +2,7 @@ import type { Identity } from '@/state/records/user';
 
 type Neighbour = [username: string, name: string, countryCode: string, identity: Identity | undefined, description?: string, face?: number];
 
-/** Everybody else: fewer words about themselves, and now and then a post. The drawing of a face goes by its number. */
+/** All other members, with shorter profiles and few posts. `face` is the number of the drawing for the avatar. */
 export const neighbours: Neighbour[] = [
   ['junhao', 'Jun Hao Goh', 'SG', 'flexitarian', 'Night shifts, early breakfasts.', 8],
   ['sitirah', 'Siti Rahmah', 'SG', 'vegetarian', 'Two cats, one wok.', 6],

@@ -2,10 +2,10 @@
 type Sentence = string;
 
 interface Language {
-  /** Where people write it, and who does when not everybody there does. */
+  /** The countries where members write it: all of them, or only the `speakers`. */
   countries: string[];
   speakers?: string[];
-  /** Of reviews: the beginning, what it is like, the end. They fit whatever one can eat. */
+  /** The beginnings, middles and ends of reviews. They fit any food. */
   opens: Sentence[];
   tastes: Sentence[];
   ends: Sentence[];

@@ -1,7 +1,7 @@
 import type { Motif } from '../../media/drawPicture';
 
 export interface Topic {
-  /** What the photos show; without any, people just talk. */
+  /** What the photos show. Without motifs, there are none. */
   motifs: Motif[];
   opens: string[];
   /** Goes on after any of the opening sentences. */
@@ -227,7 +227,7 @@ export const topics: Topic[] = [
   },
 ];
 
-/** With a link to an article. */
+/** Posts with a link to an article. */
 export const reads = [
   'Read this over breakfast and let my coffee go cold.',
   'Sending this to everybody who has ever asked me where I get my protein.',
@@ -243,7 +243,7 @@ export const reads = [
   'For the next person who says that it is complicated.',
 ];
 
-/** With the post of somebody else below. */
+/** Texts of reposts. */
 export const reposts = [
   'This. All of this.',
   'Everybody, look at what is going on here.',
@@ -266,7 +266,7 @@ export const reposts = [
   '',
 ];
 
-/** Long ones, each told once. */
+/** Long posts, each used once. */
 export const stories = [
   `I have to tell you about the worst dinner party of my life, which turned out to be the best.
 

@@ -9,7 +9,7 @@ const hour = 3_600_000;
 /** Who can say something in the name of a restaurant or brand. */
 export type Host = Pick<Comment, 'user' | 'restaurant' | 'brand'>;
 
-/** Remarks, questions with their answers, sometimes the place itself, and now and then a word taken back. */
+/** Adds comments to a post: remarks, questions with answers, some by the business itself, and a few deleted ones. */
 export function talkOf(comments: Comment[], chance: Chance, writer: Writer, members: readonly string[]) {
   const nextId = idsOf('comments of the community');
 

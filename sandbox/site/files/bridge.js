@@ -1,5 +1,5 @@
-// Joins a page to the app. A phone's web view does this by itself; in a browser, the app is the page
-// around this one. Both speak over a line of their own, and the app can only ask for the commands below.
+// Connects a page to the app in browsers, where the app is the parent window. On phones, the web view does this. Both
+// talk through a `MessageChannel`, and the app can only send the commands below.
 (() => {
   if (window.parent === window) return;
   const { status } = document.currentScript.dataset;

@@ -10,14 +10,14 @@ const plain = (text) =>
     .toLowerCase();
 let here = null;
 
-/** What a card says of itself, before its distance takes the place of some of it. */
+/** The original text of each card. The distance replaces a part of it later. */
 const texts = new WeakMap();
 const textOf = (card) => {
   if (!texts.has(card)) texts.set(card, plain(card.textContent));
   return texts.get(card);
 };
 
-/** Shows at once what is on the page already. */
+/** Filters the cards that are on the page already. */
 function show() {
   const words = plain(search.value).split(/\s+/).filter(Boolean);
   let found = 0;
@@ -36,7 +36,7 @@ function show() {
 
 let newest = 0;
 
-/** Asks for more of it; without a line, what is there has to do. */
+/** Fetches more matching cards. Without an answer, the page stays as it is. */
 async function showMore() {
   newest += 1;
   const number = newest;
@@ -64,7 +64,7 @@ function choose(section) {
   chips.find((chip) => chip.value === section)?.scrollIntoView({ inline: 'center', block: 'nearest' });
 }
 
-/** Puts what is near first and says how near it is; what is nowhere comes last. */
+/** Sorts the restaurants by distance, and shows that. Those without a position come last. */
 function sortByDistance() {
   if (!here) return;
   const places = [...document.querySelectorAll('#restaurants .card')].map((card) => {

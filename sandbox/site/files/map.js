@@ -1,4 +1,4 @@
-// The restaurants, on ground that the sandbox draws; they stand where they really would.
+// The restaurants at their real positions, on a map that the sandbox draws.
 const board = document.querySelector('#board');
 const cards = [...document.querySelectorAll('.card')];
 const pins = document.querySelector('#pins');
@@ -22,7 +22,7 @@ const toScreen = ({ x, y }) => ({
   top: (y - view.y) * scale() + board.clientHeight / 2,
 });
 
-/** The ground is a picture twice as large as the window, so that there is some of it left to move. */
+/** The map is a picture twice as large as the window, so that it can be moved before the next one is there. */
 const ground = document.querySelector('#ground');
 let pictured = null;
 let waiting;

@@ -1,4 +1,4 @@
-// The marketplace: its listings come a moment after the page, as from a slow shop window.
+// The marketplace. Its listings appear a moment after the page, as on a slow site.
 const chips = [...document.querySelectorAll('.chips button')];
 const cards = [...document.querySelectorAll('.card')];
 

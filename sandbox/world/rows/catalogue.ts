@@ -19,7 +19,7 @@ export interface Restaurant extends Row {
   locality: string;
   administrative_area_level_1?: string;
   countryCode: string;
-  /** Of some places nobody knows where they are. */
+  /** Missing where nobody knows the position. */
   latitude?: number;
   longitude?: number;
   image?: string;
@@ -92,7 +92,7 @@ export interface Retailer extends Row {
   logo?: string;
 }
 
-/** A shop of a retailer that one can walk into. */
+/** A physical shop of a retailer. */
 export interface Outlet extends Row {
   retailer: string;
   name: string;

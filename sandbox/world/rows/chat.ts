@@ -8,7 +8,7 @@ export interface ChatChannel extends Row {
   members: string[];
   createdBy: string;
   createdAt: string;
-  /** Until when each member has read. */
+  /** The time up to which each member has read. */
   readUntil: Record<string, string>;
   mutedBy: string[];
   hiddenFrom: string[];
@@ -21,7 +21,7 @@ export interface ChatMessage extends Row {
   attachments: Attachment[];
   /** The message that it answers in a thread. */
   parent?: string;
-  /** Who had muted its author or the conversation by then: they hear nothing of it, and never have it to read. */
+  /** Members who had muted its author or the conversation by then. For them, it never counts as unread. */
   quietFor?: string[];
   reactions: { type: string; user: string; createdAt: string }[];
   /** No two messages of a sandbox have the same time. */
@@ -30,7 +30,6 @@ export interface ChatMessage extends Row {
   deletedAt?: string;
 }
 
-/** One member wants to hear nothing more of another. */
 export interface ChatMute extends Row {
   by: string;
   target: string;

@@ -10,7 +10,7 @@ export interface Account extends Row {
   /** Sign-in providers beside the password, by provider id: the member's id there. */
   providers: Record<string, string>;
   isDisabled?: boolean;
-  /** How often all its log-ins were ended: whoever was signed in before gets no new tokens. */
+  /** How often its tokens were revoked: whoever was signed in before gets no new ones. */
   revocations?: number;
   /** Wrong passwords in a row; too many lock the account for a while. */
   failures: number;

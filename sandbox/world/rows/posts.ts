@@ -24,7 +24,7 @@ export interface Review extends Row {
   /** In the first years whole restaurants were reviewed as well. */
   type: 'dish' | 'product' | 'general' | 'sales' | 'restaurant';
   status: 'approved' | 'pending' | 'ineligible' | 'deleted';
-  /** Why the moderators deleted it; its author may have done so too. */
+  /** Why the moderators deleted it. Missing if its author did. */
   moderationReasons?: string[];
   user: string;
   text: string;
@@ -37,7 +37,7 @@ export interface Review extends Row {
   dish?: string;
   brand?: string;
   product?: string;
-  /** The post that this one shows again. */
+  /** The post that this one reposts. */
   review?: string;
   linkPreview?: LinkPreviewRecord;
   sales?: SalesDetails;

@@ -67,7 +67,7 @@ function transformOf(transform: unknown): string | undefined {
     .join(' ');
 }
 
-/** A browser counts from inside the border of what is around, phones from outside. */
+/** Browsers position a view inside its parent's border, phones from the outer edge. */
 const borderOf = (frame: Frame | undefined, side: string) =>
   Number(frame?.props[`border${side}Width`] ?? frame?.props.borderWidth ?? 0);
 
@@ -130,11 +130,11 @@ interface Drawn {
   height: number;
   sandbox: string;
   keyboard: number;
-  /** Fonts that the app has brought itself, with their addresses. */
+  /** Fonts that the app has loaded itself, by name, with their addresses. */
   fonts: ReadonlyMap<string, string>;
 }
 
-/** The page of a browser that looks like the phone's screen. */
+/** HTML that looks like the phone's screen. */
 export function drawScreen({ views, frames, scrolled, width, height, sandbox, keyboard, fonts }: Drawn): string {
   const modals: string[] = [];
 

@@ -8,7 +8,7 @@ import { colourOf, escape, points, type Rules, rulesOf } from './markup';
 const faceOf = (name: string, address: unknown) => `@font-face{font-family:'${name}';src:url('${address}')}`;
 const appFaces = appFonts.map(({ name, file }) => faceOf(name, pathToFileURL(file)));
 
-/** The fonts of the app, and those that it has brought itself, by their names. */
+/** The fonts of the build, and those that the app has loaded itself. */
 export const fontFaces = (brought: ReadonlyMap<string, string> = new Map()): string =>
   [...appFaces, ...[...brought].map(([name, address]) => faceOf(name, address))].join('\n');
 
@@ -65,7 +65,7 @@ export function drawText({ view, props }: Frame): string {
     ...textRules(isEmpty ? { ...style, color: props.placeholderTextColor ?? '#999' } : style),
     ...clamp,
     padding: paddingOf(props),
-    // A browser may take a little more than was measured, and would put the last word into a line of its own.
+    // A browser may need slightly more width than was measured, and would wrap the last word.
     'margin-right': isInput(view) ? undefined : '-1px',
     'white-space': isInput(view) && !isMultiline(view) ? 'pre' : 'pre-wrap',
     'overflow-wrap': 'anywhere',

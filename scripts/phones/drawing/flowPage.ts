@@ -17,7 +17,7 @@ const sides = { top: 'Vertical', right: 'Horizontal', bottom: 'Vertical', left: 
 const logical: Record<string, string> = { left: 'Start', right: 'End' };
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** On phones the narrower name of a side counts, whatever comes last. */
+/** On phones, the most specific property wins, such as `marginLeft` over `margin`, whatever their order. */
 const sideRules = (kind: 'margin' | 'padding', props: Props): Rules =>
   Object.fromEntries(
     Object.entries(sides).map(([side, axis]) => {
@@ -79,7 +79,7 @@ function layoutRules(props: Props): Rules {
   };
 }
 
-/** The same views for a browser to lay out, by its own rules; each carries its tag. */
+/** The same views as HTML that a browser lays out by its own rules. Each has its tag in `data-tag`. */
 export function flowPage(
   views: readonly View[],
   frames: ReadonlyMap<number, Frame>,

@@ -8,7 +8,7 @@ export const rulesOf = (rules: Rules): string =>
     .flatMap(([name, value]) => (value == null ? [] : [`${name}:${value}`]))
     .join(';');
 
-/** The native side is told colours as one number: opacity, red, green, blue. */
+/** The native side gets colours as one number: opacity, red, green, blue. */
 export function colourOf(colour: unknown): string | undefined {
   if (typeof colour === 'string') return colour;
   if (typeof colour !== 'number') return undefined;
@@ -16,5 +16,5 @@ export function colourOf(colour: unknown): string | undefined {
   return `rgba(${parts.join()},${((opacity ?? 255) / 255).toFixed(3)})`;
 }
 
-/** A length for a browser, which wants to know the unit. */
+/** A length with its unit, for CSS. */
 export const points = (value: unknown): unknown => (typeof value === 'number' ? `${value}px` : value);

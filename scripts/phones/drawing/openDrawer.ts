@@ -4,12 +4,12 @@ import { chromium } from 'playwright-core';
 
 import { findBrowser } from '../../browser.mjs';
 
-/** Chromium, as the hand that draws what phones show. */
+/** Starts Chromium, which measures and draws the pages made of phones' screens. */
 export async function openDrawer() {
   const executablePath = findBrowser();
   if (!executablePath)
     throw new Error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
-  // Pictures and fonts lie in files of their own.
+  // The pages load pictures and fonts from other local files.
   const browser = await chromium.launch({ executablePath, args: ['--allow-file-access-from-files'] });
   return {
     /** The sizes that the browser gives to the views of a `flowPage`, by their tags. */
@@ -29,7 +29,7 @@ export async function openDrawer() {
       await page.close();
       return new Map(found);
     },
-    /** Makes a picture of a drawn screen, beside it. */
+    /** Saves a screenshot of a drawn screen beside its page. */
     async draw(file: string, size: { width: number; height: number }): Promise<string> {
       const page = await browser.newPage({ viewport: { width: size.width, height: size.height } });
       await page.goto(pathToFileURL(file).href, { waitUntil: 'load' });

@@ -8,7 +8,7 @@ const sources = path.join(root, 'node_modules/react-native/ReactCommon/yoga');
 const ours = path.join(root, 'scripts/phones/layout/engine.cpp');
 const cache = path.join(root, 'node_modules/.cache/phones');
 
-/** Compiles the layout engine of the installed toolkit, once for each version of it, and tells where it lies. */
+/** Compiles the layout engine of the installed React Native, once for each version, and returns its path. */
 export async function buildEngine(): Promise<string> {
   const toolkit = readFileSync(path.join(root, 'node_modules/react-native/package.json'), 'utf8');
   const key = createHash('sha256')
@@ -23,7 +23,7 @@ export async function buildEngine(): Promise<string> {
   const files = readdirSync(sources, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.cpp'));
   const headers = [sources, path.join(root, 'node_modules/node-api-headers/include')].map((folder) => `-I${folder}`);
   const linking = process.platform === 'darwin' ? ['-undefined', 'dynamic_lookup'] : [];
-  // Somebody else may be compiling it as well.
+  // Another process may be compiling it, too.
   const unfinished = `${engine}.${process.pid}`;
   const { ok, output } = await run(
     process.env.CXX || 'g++',

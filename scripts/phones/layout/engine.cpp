@@ -1,4 +1,4 @@
-// The toolkit's own layout engine, for Node: boxes with the styles that phones give them, and the places that they get.
+// Makes Yoga, React Native's layout engine, usable from Node: boxes get styles, and tell their sizes and places.
 #include <node_api.h>
 #include <yoga/Yoga.h>
 
@@ -111,7 +111,7 @@ void knowStyles() {
   setters["columnGap"] = edge(YGGutterColumn, YGNodeStyleSetGap, YGNodeStyleSetGapPercent);
 }
 
-/** Who tells how large a text is, and where to call it. */
+/** The JavaScript function that measures a text. */
 struct Ruler {
   napi_env env;
   napi_ref measure;
@@ -187,7 +187,7 @@ napi_value makeBox(napi_env env, napi_callback_info) {
   return made;
 }
 
-/** setStyle(box, name, value): whether phones know this value; undefined for what is no matter of layout. */
+/** setStyle(box, name, value): false for an unknown value, undefined for a style that does not change the layout. */
 napi_value setStyle(napi_env env, napi_callback_info info) {
   const Given<3> given(env, info);
   const auto setter = setters.find(textOf(env, given.values[1]));
@@ -256,7 +256,7 @@ napi_value freeBoxes(napi_env env, napi_callback_info info) {
 napi_value start(napi_env env, napi_value exports) {
   knowStyles();
   config = YGConfigNew();
-  // As the toolkit sets it.
+  // As React Native sets it.
   YGConfigSetErrata(config, YGErrataAll);
   YGConfigSetPointScaleFactor(config, 3);
   const std::initializer_list<std::pair<const char*, napi_callback>> functions = {

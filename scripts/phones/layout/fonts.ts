@@ -31,7 +31,7 @@ export const appFonts = Object.keys(families)
     return file && existsSync(file) ? [{ name, file }] : [];
   });
 
-/** How wide and high the characters of a font are, in parts of its size. */
+/** The width and height of a font's characters, as fractions of the font size. */
 interface FontMeasures {
   lineHeight: number;
   widthOf(character: string): number;
@@ -53,7 +53,7 @@ const phoneFont: FontMeasures = {
   },
 };
 
-/** Reads the places of a font's characters: groups of codes that follow each other, and where their glyphs begin. */
+/** Reads the glyph of each character from a font's `cmap` table (format 4: segments of consecutive codes). */
 function readGlyphs(file: DataView, start: number): Map<number, number> {
   const glyphs = new Map<number, number>();
   const count = file.getUint16(start + 2);
@@ -100,10 +100,10 @@ function readFont(name: string): FontMeasures {
   };
 }
 
-/** The phone's own letters are about as wide as these. */
+/** Stands for the phone's own font, which is about as wide. */
 const PHONE_FONT = 'PublicSans';
 
-/** The name of the font in which a text is drawn that names none of the app's. */
+/** The name of the font for a text: the phone's own, unless the text names another one. */
 export const fontFor = (family: string | undefined, weight: string | undefined): string => {
   if (family && fileOf(family)) return family;
   const isBold = weight === 'bold' || Number(weight) >= 600;

@@ -9,7 +9,7 @@ type Box = { [box]: never };
 
 interface Engine {
   makeBox(): Box;
-  /** Whether phones know this value; undefined for what is no matter of layout. */
+  /** False for an unknown value, undefined for a style that does not change the layout. */
   setStyle(box: Box, name: string, value: unknown): boolean | undefined;
   insertBox(parent: Box, child: Box): void;
   measureWith(box: Box, measure: (room: number) => [width: number, height: number]): void;
@@ -24,7 +24,7 @@ export type Insets = Record<Side, number>;
 export interface Screen {
   width: number;
   height: number;
-  /** What the phone keeps for its own bars. */
+  /** The space that the phone keeps for its own bars. */
   insets: Insets;
 }
 
@@ -32,7 +32,7 @@ const sides: Side[] = ['top', 'right', 'bottom', 'left'];
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** The sides on which a view keeps clear of the phone's bars, with the way in which it does. */
+/** The safe-area edges of a view, with the mode of each. */
 export function safeSides({ edges }: Props): Partial<Record<Side, string>> {
   if (Array.isArray(edges)) return Object.fromEntries(edges.map((side: Side) => [side, 'additive']));
   const told = (edges ?? Object.fromEntries(sides.map((side) => [side, 'additive']))) as Record<Side, string>;
@@ -64,7 +64,7 @@ export function nativeStyles({ viewName }: View, props: Props, { width, height, 
   return props;
 }
 
-/** Words that phones read otherwise than the engine writes them. */
+/** Values that the engine spells differently from React Native. */
 const spelling: Record<string, string> = { nowrap: 'no-wrap' };
 
 function ratioOf(value: unknown): unknown {
@@ -107,13 +107,13 @@ export function layouter(enginePath: string, screen: Screen) {
     const isOneLine = isWritten && !isMultiline(view);
     engine.measureWith(made, (room) => {
       const [width, height] = measureText(pieces, room, isOneLine ? 1 : props.numberOfLines || Infinity);
-      // Up to the next of the phone's own points, so that what was measured has room.
+      // Rounded up to the phone's next pixel, so that the text fits.
       return [isWritten && Number.isFinite(room) ? room : Math.ceil(width * 3) / 3, height];
     });
     return { view, props, box: made, children: [] };
   }
 
-  /** What a text would take, were nothing in its way. */
+  /** The height that a text would take if nothing limited it. */
   function wantedOf({ view, props }: Built, width: number): Pick<Frame, 'text' | 'wantedHeight'> {
     if (!isParagraph(view)) return {};
     const pieces = piecesOf(view, {});
@@ -145,7 +145,7 @@ export function layouter(enginePath: string, screen: Screen) {
       pageY: 0,
       ...wantedOf(built, width),
     };
-    // A modal has the whole screen, wherever it stands among the others.
+    // A modal fills the screen, wherever it is in the tree.
     if (!isModal(view)) {
       const moves = Array.isArray(props.transform) ? (props.transform as Record<string, unknown>[]) : [];
       const moved = (name: string) => moves.reduce((sum, move) => sum + (Number(move[name]) || 0), 0);

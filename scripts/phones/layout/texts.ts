@@ -1,7 +1,7 @@
 import { fontFor, fontNamed } from './fonts';
 import type { Props, View } from './views';
 
-/** What a text inside another one takes over. */
+/** The styles that a nested text inherits. */
 export interface TextStyle {
   color?: unknown;
   fontFamily?: string;
@@ -36,7 +36,7 @@ export function textStyle(props: Props, outer: TextStyle = {}): TextStyle {
 export const lineHeightOf = ({ lineHeight, fontSize = 14, fontFamily, fontWeight }: TextStyle): number =>
   lineHeight || fontSize * fontNamed(fontFor(fontFamily, fontWeight)).lineHeight;
 
-/** Words in one style, or a view that stands among them. */
+/** Text in one style, or a view inside the text. */
 export interface Piece {
   style: TextStyle;
   text: string;
@@ -60,17 +60,17 @@ function widthOf(text: string, { fontFamily, fontWeight, fontSize = 14, letterSp
   return width;
 }
 
-/** A line may end behind a space or a hyphen, and between characters of the scripts that know no spaces. */
+/** Lines can break after a space or a hyphen, and between Chinese or Japanese characters. */
 const breaks = /(\n)|(?<=[ \t\u200b-])|(?<=[\u3000-\u9fff\uff00-\uffef])(?![、。！？」）])/;
 
-/** Breaks a text into lines as wide as the room, at most so many of them; tells the size that it then takes. */
+/** Breaks a text into lines that fit into `room`, at most `most` of them. Returns the size of the text. */
 export function measureText(pieces: Piece[], room: number, most = Infinity): [width: number, height: number] {
-  // What is measured in a full line must fit into the same line once more.
+  // Allows for rounding: a text has to fit into the width that was measured for it.
   const limit = room + 0.01;
   let line = { width: 0, height: 0 };
   const lines = [line];
   const begin = () => lines.push((line = { width: 0, height: 0 }));
-  /** The spaces at its end need no room of their own. */
+  /** `shown` is the width without the spaces at the end, which may be outside of the line. */
   const add = (width: number, height: number, shown = width) => {
     if (line.width > 0 && line.width + shown > limit) begin();
     line.width += width;

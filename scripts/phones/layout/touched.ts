@@ -12,14 +12,14 @@ export const middleOf = ({ pageX, pageY, width, height }: Frame): Point => [page
 export const isIn = ({ pageX, pageY, width, height }: Frame, [x, y]: Point): boolean =>
   x >= pageX && y >= pageY && x < pageX + width && y < pageY + height;
 
-/** Whether a view shows nothing of what is beyond its edges. */
+/** Whether a view clips what is beyond its edges. */
 export const isClipping = ({ view, props }: Frame): boolean => props.overflow === 'hidden' || isScroller(view);
 
-/** While one is there, nothing else can be reached. */
+/** The frontmost modal. While it is there, nothing else can be reached. */
 export const openModal = (frames: Shown['frames']): Frame | undefined =>
   [...frames.values()].findLast(({ view }) => isModal(view));
 
-/** The view that a touch reaches, the front first. */
+/** The frontmost view at this point that takes touches. */
 export function touched({ views, frames }: Shown, point: Point): Frame | undefined {
   function hit(view: View): Frame | undefined {
     const frame = frames.get(view.tag);

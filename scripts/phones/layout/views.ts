@@ -1,9 +1,9 @@
-/** What the renderer tells of a view; its styles stand among the rest. */
+/** The props of a native view, with its styles among them. */
 export interface Props {
   [name: string]: unknown;
   accessibilityLabel?: string;
   accessibilityRole?: string;
-  /** 0 is a screen that another one has put away. */
+  /** 0 is a screen that is hidden below another one. */
   activityState?: number;
   display?: string;
   nativeID?: string;
@@ -19,14 +19,14 @@ export interface View {
   readonly viewName: string;
   readonly props: Props;
   readonly children: View[];
-  /** The renderer's own name for it, to which events go. */
+  /** React's own handle for the view, to which events are sent. */
   readonly handle: unknown;
 }
 
-/** Where a view stands: in its parent, and on the screen. */
+/** The position of a view in its parent (`left`, `top`) and on the screen (`pageX`, `pageY`). */
 export interface Frame {
   view: View;
-  /** As the view is now, with what animations have made of it. */
+  /** The current props, including what animations have changed. */
   props: Props;
   parent: Frame | undefined;
   left: number;
@@ -35,7 +35,7 @@ export interface Frame {
   height: number;
   pageX: number;
   pageY: number;
-  /** Of a text: the words, and the height that it would take if it could. */
+  /** Only for texts: the content, and the height that it would take without a limit. */
   text?: string;
   wantedHeight?: number;
 }
@@ -49,11 +49,11 @@ export const isPicture = ({ viewName }: View): boolean => /Image(View)?$/.test(v
 
 export const isPutAway = ({ display, activityState }: Props): boolean => display === 'none' || activityState === 0;
 
-/** Whether a view is what a list moves sideways. */
+/** Whether a view is wider than the list around it, which scrolls sideways then. */
 export const isWide = ({ parent, width }: Frame): boolean =>
   !!parent && isScroller(parent.view) && width > parent.width + 1;
 
-/** A frame with all around it, the innermost first. */
+/** A frame with all its ancestors, the innermost first. */
 export function around(frame: Frame): Frame[] {
   return [frame, ...(frame.parent ? around(frame.parent) : [])];
 }

@@ -2,7 +2,7 @@ import type { Props, View } from '../layout/views';
 
 type Tag = number;
 
-/** What the app tells of one part of an animation; which fields there are depends on its type. */
+/** The config of one node of a native animation. Its fields depend on the type. */
 interface Config {
   type: string;
   value?: number;
@@ -64,7 +64,7 @@ const operations: Record<string, (a: number, b: number) => number> = {
   division: (a, b) => a / b,
 };
 
-/** The animations that run on the native side: each is at its end at once. */
+/** The native side of `Animated`. Every animation jumps to its end at once. */
 export function animations(change: (view: Pick<View, 'tag'>, props: Props) => void, later: Later) {
   const parts = new Map<Tag, Part>();
   const views = new Map<Tag, Tag>();
@@ -147,7 +147,7 @@ export function animations(change: (view: Pick<View, 'tag'>, props: Props) => vo
         { iterations, toValue }: { iterations?: number; toValue?: number },
         done?: Done,
       ) {
-        // What turns round and round has no end to be at.
+        // An endless loop has no final value.
         if (iterations === -1) return;
         const timer = later(() => {
           running.delete(id);
@@ -183,7 +183,7 @@ export function animations(change: (view: Pick<View, 'tag'>, props: Props) => vo
         events = events.filter((event) => event.view !== view || event.path.animatedValueTag !== tag);
       },
     },
-    /** Moves what follows an event of a view, such as the header over a list. */
+    /** Updates what follows an event of a view, such as a header that moves with a list. */
     follow({ tag }: View, name: string, event: object): void {
       for (const { view, name: followed, path } of events) {
         if (view !== tag || followed.replace(/^(on|top)/, '') !== name.replace(/^(on|top)/, '')) continue;

@@ -1,4 +1,4 @@
-/** People set a phone's clock, also while the app is open. Gives the way to do so, by hours. */
+/** Makes the clock settable, as people may set that of a phone. The returned function moves it by some hours. */
 export function settableClock(): (hours: number) => void {
   const { Date: RealDate } = globalThis;
   let ahead = 0;

@@ -3,7 +3,7 @@ import { randomFillSync, randomUUID } from 'node:crypto';
 import { Emitter, isProbe, playing, SharedObject, soon } from './played';
 import type { Carry } from './requests';
 
-/** What `fetch` uses on phones. */
+/** The native module behind `fetch`. */
 function fetchModule(carry: Carry) {
   class NativeResponse extends Emitter {
     private answer: Awaited<ReturnType<Carry>> | undefined;
@@ -50,7 +50,7 @@ function fetchModule(carry: Carry) {
   return { NativeRequest, NativeResponse };
 }
 
-/** A phone with a dozen photos, all of the same dish. Its owner has chosen them for the app. */
+/** A photo library with a dozen photos of the same dish. The app has access only to these. */
 function photoLibrary(sandbox: string) {
   const photoAt = (place: number) => ({
     id: `${sandbox}/media/image/upload/v1/tacos/photo-${place}.png`,
@@ -89,7 +89,7 @@ function photoLibrary(sandbox: string) {
   return { Query, Album, Asset, getPermissionsAsync: async () => ({ accessPrivileges: 'limited' }) };
 }
 
-/** Every picture is good as it is. */
+/** Returns every picture unchanged. */
 function manipulate(uri: string) {
   const picture = { renderAsync: async () => picture, saveAsync: async () => ({ uri }), release() {} };
   return picture;
@@ -116,16 +116,16 @@ interface Phone {
   sandbox: string;
   /** Such as "ja". */
   language: string;
-  /** Is told the fonts that the app brings, with their addresses. */
+  /** Collects the fonts that the app loads, by name, with their addresses. */
   fonts: Map<string, string>;
   carry: Carry;
-  /** What a push message brings whose tap has opened the app. */
+  /** The data of the push message whose tap has opened the app. */
   message?: object;
-  /** Gives no secrets away. */
+  /** Whether the secure storage cannot be read. */
   isLocked: boolean;
 }
 
-/** A tap on a push message, as iOS tells of it. */
+/** A tap on a push message, in the format of iOS. */
 const tapOn = (data: object) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
   notification: {
@@ -181,7 +181,7 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
   };
   const moduleNamed = (name: string) =>
     playing(Object.assign(new Emitter(), known[name]), (member) =>
-      // Classes are written with a capital.
+      // Names with a capital letter belong to classes.
       /^[A-Z]/.test(member) && member !== 'ViewPrototypes' ? class extends SharedObject {} : soon,
     );
   const modules: Record<string, object> = {};

@@ -3,17 +3,17 @@ import { around, type Frame, isInput, isScroller, isWide, type View } from '../l
 import type { Renderer } from './renderer';
 
 export type Step =
-  /** What stands on a control, its label for screen readers, or its test id. */
+  /** A control, by its text, its label for screen readers, or its test id. */
   | { press: string }
   /** Into the field that was pressed last, else the first one. */
   | { type: string }
-  /** So many points down the largest list. */
+  /** Scrolls the largest list down by this many points. */
   | { scroll: number }
   /** Seconds. */
   | { wait: number }
   /** Opens the phone's keyboard. */
   | { keyboard: true }
-  /** Sets the phone's clock forward by so many hours, or back. */
+  /** Moves the phone's clock by this many hours, forward or back. */
   | { clock: number }
   /** Seconds with another app in front. */
   | { away: number };
@@ -22,9 +22,9 @@ interface Phone {
   renderer: Renderer;
   width: number;
   height: number;
-  /** Moves what follows a scrolled list, such as a header. */
+  /** Updates what follows a scrolled list, such as a moving header. */
   follow(view: View, name: string, event: object): void;
-  /** Tells the gesture library of a touch, and gives its end. */
+  /** Begins a touch for the gesture library. The returned function ends it. */
   hold(found: Frame, x: number, y: number): () => void;
   tell(event: string, given: unknown): void;
   wait(ms: number): Promise<void>;
@@ -41,7 +41,7 @@ const wordsOf = ({ viewName, props, children }: View): string =>
 export function finger({ renderer, width, height, follow, hold, tell, wait, now, setClock }: Phone) {
   let field: View | undefined;
 
-  /** The last of what says so and can be reached. */
+  /** The last view with this text, label or test id that a finger can reach. */
   function find(wanted: string) {
     const fits = ({ view, props }: Frame) =>
       [props.accessibilityLabel, props.testID, props.placeholder].includes(wanted) ||

@@ -1,10 +1,10 @@
 import { around, type Frame } from '../layout/views';
 
-/** As the library counts them. */
+/** The gesture library's numbers for its states. */
 const [NEW, BEGUN, ACTIVE, ENDED] = [0, 2, 4, 5];
 const DOWN = 1;
 
-/** The native half of the gesture library, as far as its buttons need it: they hear of no other touch. */
+/** The native side of the gesture library, as far as its buttons need it: they do not react to ordinary touches. */
 export function gesturePlayer(tell: (event: string, given: unknown) => void) {
   const kinds = new Map<number, string>();
   const views = new Map<number, number>();
@@ -15,7 +15,7 @@ export function gesturePlayer(tell: (event: string, given: unknown) => void) {
     dropGestureHandler: (handler: number) => void views.delete(handler),
   };
 
-  /** Begins the press of the button that was touched, and gives its end. */
+  /** Presses the button at this place, if there is one. The returned function releases it. */
   function press(found: Frame, pageX: number, pageY: number): () => void {
     const handlersOf = ({ view }: Frame) =>
       [...views].filter(([, tag]) => tag === view.tag).map(([handler]) => handler);

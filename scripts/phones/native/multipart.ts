@@ -1,6 +1,6 @@
 import type { Carry } from './requests';
 
-/** A field of a form that the app sends; a file names where it lies on the phone. */
+/** A field of a form that the app sends. A file has its `uri` on the phone. */
 export interface FormPart {
   headers: Record<string, string> | [string, string][];
   string?: string;
@@ -9,7 +9,7 @@ export interface FormPart {
 
 const boundary = 'a-part-of-the-form';
 
-/** Writes a form as phones send it. Its files are pictures of the sandbox. */
+/** Encodes a form as phones do. The contents of its files come from the sandbox. */
 export async function multipart(parts: FormPart[], carry: Carry) {
   const written = await Promise.all(
     parts.map(async ({ headers, string = '', uri }) => {

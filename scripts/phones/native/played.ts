@@ -1,12 +1,12 @@
-// Parts from which the native half of a phone is played.
+// Helpers for playing the native side of a phone.
 
 type Members = Record<PropertyKey, unknown>;
 
-/** What a promise, a React element or the engine itself would have: asked for to find out what something is. */
+/** Whether a property is only read to find out what an object is, such as `then` for a promise. */
 export const isProbe = (name: PropertyKey): boolean =>
   typeof name === 'symbol' || ['then', '$$typeof'].includes(String(name));
 
-/** Knows what it is given, and answers everything else by the name of the call. */
+/** Completes an object to a mock: `answer` makes each member that is missing, by its name. */
 export const playing = <Known extends object>(known: Known, answer: (name: string) => unknown): Known =>
   new Proxy(known, {
     get: (module, name) => {

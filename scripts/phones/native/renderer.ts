@@ -3,7 +3,7 @@ import type { Frame, Props, View } from '../layout/views';
 type Dispatch = (handle: unknown, name: string, event: object) => void;
 type Hear = (...numbers: number[]) => void;
 
-/** A view of the native side. Changed ones are copies, so that what is on the screen stays as it is. */
+/** A native view. Changes are made to copies, so that what is on the screen stays as it is. */
 class NativeView implements View {
   constructor(
     readonly tag: number,
@@ -12,7 +12,7 @@ class NativeView implements View {
     readonly handle: unknown,
     readonly children: View[] = [],
   ) {
-    // Animations take it for what it is: an object of the native side.
+    // Tells the animation library that this is a native view.
     Object.defineProperty(this, 'REANIMATED_MAGIC_KEY', { value: true });
   }
   with(children: View[], props: Props = {}): NativeView {
@@ -22,9 +22,9 @@ class NativeView implements View {
 
 const nowhere = { left: 0, top: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 
-/** The native half of the toolkit's renderer: takes the views, lays them out, and tells their sizes. */
+/** The native side of React Native's renderer: takes the views, lays them out, and reports their sizes. */
 export class Renderer {
-  /** What the renderer has finished last: this is on the screen. */
+  /** What the renderer has committed last, which is on the screen. */
   views: readonly View[] = [];
   frames: ReadonlyMap<number, Frame> = new Map();
   /** How far each list has been scrolled down. */
@@ -83,7 +83,7 @@ export class Renderer {
     }
   }
 
-  /** What an animation makes of a view, without the renderer. */
+  /** Applies what an animation changes in a view, without a new render. */
   change = ({ tag }: Pick<View, 'tag'>, props: Props): void => {
     this.animated.set(tag, { ...this.animated.get(tag), ...props });
     if (this.isDue) return;
@@ -147,7 +147,7 @@ export class Renderer {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  /** What the toolkit asks of a view as browsers do. */
+  /** React Native's DOM-like functions for views. */
   readonly dom = {
     ...this.measures,
     compareDocumentPosition: () => 0,

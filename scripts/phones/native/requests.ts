@@ -1,6 +1,6 @@
 import { Agent, type IncomingHttpHeaders, request } from 'node:http';
 
-// The phone's own take their places later.
+// Node's version, kept because the phone's own replaces it later.
 const { URL } = globalThis;
 
 interface Query {
@@ -16,16 +16,16 @@ interface Answer {
   body: Buffer;
 }
 
-/** A line that is kept for the next request may be closed at the moment when that is sent. */
+/** A new connection for each request: a kept-alive one may be closed just when the next request is sent. */
 const oneEach = new Agent({ keepAlive: false });
 
-/** Carries the app's requests to the sandbox, wherever it believes to send them. */
+/** Sends the app's requests to the sandbox, whatever host they are for. */
 export const carrier =
   (sandbox: string) =>
   ({ method = 'GET', url, headers = {}, body }: Query): Promise<Answer> =>
     new Promise((resolve, reject) => {
       const { host, pathname, search } = new URL(url);
-      // Answers name the sandbox as the app does.
+      // With the original host, so that answers name the sandbox by the address that the app knows.
       const told = { method, headers: { ...headers, host }, agent: oneEach };
       const sent = request(new URL(pathname + search, sandbox), told, (response) => {
         const parts: Buffer[] = [];

@@ -1,9 +1,9 @@
 import { WebSocket } from 'ws';
 
-// The phone's own take their places later.
+// Node's version, kept because the phone's own replaces it later.
 const { URL } = globalThis;
 
-/** The native half of the toolkit's sockets: each leads to the sandbox, wherever the app believes to call. */
+/** The native side of `WebSocket`. Each one leads to the sandbox, whatever host it is for. */
 export function socketModule(sandbox: string, tell: (event: string, about: object) => void) {
   const sockets = new Map<number, WebSocket>();
   return {
@@ -17,7 +17,7 @@ export function socketModule(sandbox: string, tell: (event: string, about: objec
       socket.on('error', ({ message }) => tell('websocketFailed', { id, message }));
     },
     send: (text: string, id: number) => sockets.get(id)?.send(text),
-    // A farewell would need more of Node than a phone has.
+    // Without the closing handshake, which needs globals of Node that phones lack.
     close: (_code: number, _reason: string, id: number) => sockets.get(id)?.terminate(),
   };
 }

@@ -2,10 +2,10 @@ import { createRequire } from 'node:module';
 
 import { playing } from './played';
 
-/** The library refuses a native half of another version. */
+/** The library refuses a native side of another version. */
 const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json') as { version: string };
 
-/** The store of keys and values, which begins with what is given. That of a full phone neither takes nor loses anything. */
+/** The key-value store with its initial content. On a full phone, nothing can be added or removed. */
 export function storedKeys(stored: Record<string, string>, isFull = false) {
   const whereFree = (change: () => void) => {
     if (isFull) throw new Error('Failed to set value');

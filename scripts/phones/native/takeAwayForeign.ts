@@ -1,12 +1,12 @@
-/** What Node and browsers have, and phones only when a library brings it. */
+/** Globals of Node that phones have only if a library adds them. */
 const foreign =
   'fetch Headers Request Response FormData Blob File URL URLSearchParams WebSocket navigator structuredClone AbortController ' +
   'AbortSignal Event EventTarget ReadableStream TextDecoder BroadcastChannel MessageChannel crypto DOMException performance';
 
-/** Of `Intl`, phones know little more than these. */
+/** Phones have little more of `Intl` than these. */
 const intlOfPhones = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
-/** Leaves nothing that the app would look for in vain on a phone. Whoever needs it later keeps it before. */
+/** Removes the globals that phones lack. Code that needs one later has to keep it before. */
 export function takeAwayForeign(): void {
   for (const name of foreign.split(' ')) Reflect.deleteProperty(globalThis, name);
   for (const name of Object.getOwnPropertyNames(Intl)) {

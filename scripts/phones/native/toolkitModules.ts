@@ -11,15 +11,15 @@ export interface NativeError {
 
 interface Phone {
   screen: Screen;
-  /** Where the bundle lies; its pictures are beside it. */
+  /** The path of the bundle. Its pictures are beside it. */
   bundle: string;
   /** The address that has opened the app. */
   link?: string;
   carry: Carry;
-  /** Tells the app what has happened. */
+  /** Sends the app an event. */
   tell(event: string, given: unknown): void;
   report(error: NativeError): void;
-  /** Modules that somebody else plays. */
+  /** Native modules that are played elsewhere. */
   others: Record<string, object>;
 }
 
@@ -38,11 +38,11 @@ type AndroidQuery = [method: string, url: string, id: number, headers: [string, 
 const granted = async (permissions: string[]) => Object.fromEntries(permissions.map((name) => [name, 'granted']));
 const notifications = async () => ({ status: 'granted', settings: {} });
 
-/** What only a build for development has, or what the toolkit does without. */
+/** Modules that only development builds have, or that React Native can do without. */
 const missing =
   /^(Native(Performance|IntersectionObserver|MutationObserver)Cxx|EXDevLauncher|Expo(Go|Updates)|Dev(LoadingView|Settings|Menu)|LogBox|RedBox)$/;
 
-/** The native modules of the toolkit and of most libraries, by their names: they say nothing to most calls. */
+/** The native modules of React Native and of most libraries, by name. Most calls do nothing. */
 export function toolkitModules({ screen, bundle, link, carry, tell, report, others }: Phone) {
   const { insets, ...size } = screen;
   const window = { ...size, scale: 3, fontScale: 1 };
@@ -100,7 +100,7 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
           announce(requests);
           void send(requests, query);
         } else {
-          // On Android the app counts its requests itself.
+          // On Android, the app numbers its requests itself.
           const [method, url, id, headers, data] = given;
           void send(id, { method, url, headers: Object.fromEntries(headers), data });
         }
@@ -133,7 +133,7 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
     ...others,
   };
 
-  // Every flag as the toolkit has it by itself.
+  // All feature flags have React Native's own defaults.
   const modules: Record<string, object> = { NativeReactNativeFeatureFlagsCxx: playing({}, () => () => undefined) };
   return (name: string): object | null => {
     if (isProbe(name) || missing.test(name)) return null;

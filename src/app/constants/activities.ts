@@ -1,4 +1,4 @@
-/** What the notification list asks for. */
+/** The kinds of activity that the notification list asks for. */
 export const activities = [
   'commentArticleSuccess',
   'commentArticleTag',
@@ -29,7 +29,7 @@ export type PushedActivity = Exclude<Activity, 'reviewFlagged'> | 'likePhotoSucc
 const isPushed = (name: Activity): name is Exclude<Activity, 'reviewFlagged'> => name !== 'reviewFlagged';
 const pushed: PushedActivity[] = [...activities.filter(isPushed), 'likePhotoSuccess'];
 
-/** What a push message can tell of, each name under itself. */
+/** The kinds of activity that push messages tell of. Each name is its own key. */
 export const pushedActivities = Object.fromEntries(pushed.map((name) => [name, name])) as {
   readonly [Name in PushedActivity]: Name;
 };

@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings';
 
 const avatar = (name: string): string => `${settings.webRootUrl}static/avatars/${name}.png`;
 
-/** The picture of a member without one of their own, by diet identity. */
+/** The picture of a member without a photo, by diet identity. */
 export const DEFAULT_AVATARS = {
   flexitarian: avatar('pea'),
   vegetarian: avatar('radish'),

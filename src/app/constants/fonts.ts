@@ -15,7 +15,7 @@ const steps = {
 type Steps = typeof steps;
 type Family<Name extends string> = { readonly [Weight in keyof Steps]: `${Name}-${Steps[Weight]}` };
 
-/** A browser shows its own letters until ours arrive, and would take ones with serifs. */
+/** Browsers show another font until ours has arrived. Without this, it would be one with serifs. */
 const substitute = Platform.OS === 'web' ? ', sans-serif' : '';
 
 const family = <Name extends string>(name: Name) =>
@@ -23,5 +23,4 @@ const family = <Name extends string>(name: Name) =>
     Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}${substitute}`]),
   ) as Family<Name>;
 
-/** Font family names by family and weight. */
 export const FONTS = { Montserrat: family('Montserrat'), PublicSans: family('PublicSans') };

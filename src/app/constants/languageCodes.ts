@@ -1,4 +1,4 @@
-/** The languages that the app speaks, by the name under which its own name is found. */
+/** The languages of the app, by the keys of their names in the text tables. */
 export const languageCodes = {
   english: 'en',
   french: 'fr',

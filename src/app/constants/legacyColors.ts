@@ -1,4 +1,4 @@
-/** The colours from before the design palette, which many screens still carry; new ones take `COLORS`. */
+/** The colours from before the design palette, which many screens still use; new screens take `COLORS`. */
 export const legacyColors = {
   action: '#f23c3c',
   almostBlack: '#424242',

@@ -1,4 +1,4 @@
-/** What the marketing platform calls the things it knows of a member. */
+/** The marketing platform's names for what it knows of a member. */
 export const marketingAttributes = {
   ambassadorId: 'Ambassador ID',
   appBuild: 'App Build',

@@ -17,7 +17,7 @@ import { startOutsideServices } from './startOutsideServices';
 keepSession(store.dispatch);
 const monitoringConfiguration = init();
 
-/** Browsers tell what covers their edges later; nobody has to wait for that. */
+/** `SafeAreaProvider` draws nothing without insets, which browsers report late: it starts with zeros. */
 const fullWindow = {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

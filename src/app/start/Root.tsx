@@ -32,7 +32,7 @@ export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: R
       <View style={styles.screen}>
         <StatusBar animated backgroundColor={colors.surface} barStyle="dark-content" />
         <RootNavigator appContainerRefForSentry={appContainerRefForSentry} />
-        {/* Whoever wants to leave a screen is not kept by what it says. */}
+        {/* Below the header, so that a message never covers the back button. */}
         <SafeAreaFlashMessage floating position={{ top: top + HEADER_HEIGHT }} />
       </View>
     </PressGuard>

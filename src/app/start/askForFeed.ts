@@ -3,10 +3,10 @@ import { startFeedAhead } from '@/features/feed/useFeedStart';
 import { getInitialRoute } from '@/navigation/tree/getInitialRoute';
 import { links } from '@/platform/links';
 
-/** In the browser the app has an address also when no link has opened it. */
+/** In the browser there is an initial address even if no link has opened the app. */
 const homeAddress = /^https?:\/\/[^/]+\/(feed)?$/;
 
-/** Where the app opens with the feed, the first posts are on their way while the screen is drawn. */
+/** Where the app opens with the feed, requests the first posts while the screen is still being drawn. */
 export async function askForFeed(): Promise<void> {
   const link = await links.initial().catch(() => null);
   if (getInitialRoute() !== 'Main' || (link && !homeAddress.test(link))) return;

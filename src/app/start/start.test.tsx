@@ -178,6 +178,6 @@ test('a seller who comes back from the payment service closes its page', async (
   expect(openPage.url).not.toBeNull();
   act(() => deliverLink('https://www.zorvela.example/?comingFromStripeOnboarding=true'));
   expect(openPage.url).toBeNull();
-  // The listing form asks about the same country, wherever the phone is.
+  // The home country, as in the listing form (by default the US), wherever the phone is.
   expect(store.getState().stripeOnboarding.US?.isCheckingStatus).toBe(true);
 });

@@ -11,8 +11,8 @@ import { dist, release } from '@/tracking/monitoring';
 import { initializeSignals, processSignal, SignalType } from '@/tracking/signals';
 
 /**
- * A campaign's buttons lead to a page of the web or to a screen of the app. The platform hands over the clicks that
- * wait for the app as soon as it knows the account, and has no campaigns to show before.
+ * The buttons of a campaign open a web page or a screen of the app. The listeners come first: `initialise` delivers the
+ * clicks that were waiting for the app, and no campaign can be shown before it.
  */
 function startCampaigns(): void {
   if (device.os === 'android') marketing.onPushClicked(handleMoEngageClick);
@@ -21,19 +21,19 @@ function startCampaigns(): void {
   marketing.showInAppCampaigns();
 }
 
-/** A visitor's first feed depends on a flag; a member's is read with their record. */
+/** A flag decides which feed a visitor gets first. A member's flag is read with their record. */
 async function startFlags(): Promise<void> {
   await initializeLaunchDarkly();
   await keepFeedFlag();
 }
 
-/** Only somebody with an identity is counted. */
+/** `processSignal` sends nothing before there is an identity. */
 async function countLaunch(): Promise<void> {
   await initializeSignals();
   processSignal(SignalType.appLaunch);
 }
 
-/** Starts what watches and steers the app from outside; none of it waits for the others. */
+/** Starts crash reports, feature flags, campaigns and signals, none of which waits for the others. */
 export function startOutsideServices(appContainerRefForSentry: RefObject<unknown>): void {
   void countLaunch().catch(() => {});
   crashReports.start({ dsn: settings.sentryDsn, release, dist, clean: cleanReport });

@@ -14,7 +14,7 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { restoreUnreadCount } from './unreadCount';
 
-/** A step that fails is reported, and the next one runs all the same. */
+/** Runs one step of the start. A failure is reported, and the next step runs all the same. */
 async function step<Result>(action: () => Result | Promise<Result>): Promise<Result | undefined> {
   try {
     return await action();
@@ -29,7 +29,7 @@ function startAnonymousSession(dispatch: AppDispatch) {
   dispatch({ type: USE_DEFAULT_CURRENCY });
 }
 
-/** Brings the app up, strictly in this order; only what a later step needs is waited for. */
+/** Starts the app, strictly in this order. Only what a later step needs is awaited. */
 export async function startUp(dispatch: AppDispatch): Promise<void> {
   await step(initializeRequestHeaders);
   await step(() => dispatch(restoreHiddenReviews()));
@@ -41,7 +41,7 @@ export async function startUp(dispatch: AppDispatch): Promise<void> {
   const language = (await step(getLanguageFromLocalStorageOrDevice)) ?? 'en';
   await step(() => dispatch(speak(language)));
 
-  // Without its token a member could open nothing, so this start is a visitor's.
+  // Without their token a member could open nothing, so the app starts as for a visitor.
   const logIn = isTokenSet && (await step(storedLogIn));
   if (logIn) {
     const viewer = { ...logIn, languageCode: language, appLanguage: language };

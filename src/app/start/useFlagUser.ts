@@ -24,7 +24,7 @@ export function useFlagUser(): void {
       isFirst.current = false;
       return;
     }
-    // At once: a change that waits for its turn could bring a former member back.
+    // Not in the queue below: a late change could bring back the id of a former member.
     if (viewerId) void setItem('viewerId', viewerId);
     else void removeItem('viewerId');
     const changeUser = async () => {
@@ -32,7 +32,7 @@ export function useFlagUser(): void {
       await keepFeedFlag(viewerId);
       dispatch(services.app.incrementReloginCount());
     };
-    // One after the other: the last change is the one that stays.
+    // In a queue, so that the last change is the one that stays.
     changes.current = changes.current.then(changeUser).catch(() => {});
   }, [dispatch, viewerId, language, countryCode]);
 

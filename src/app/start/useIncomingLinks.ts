@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
 import type { AppDispatch } from '@/state/types';
 
-/** The one link that no route answers: a seller comes back from the payment service's own pages. */
+/** Handles the one link that opens no screen: it brings a seller back from the pages of the payment service. */
 export function handleNonStandardLinks(dispatch: AppDispatch, url: string | null): void {
   if (!url || !NavigationService.getNavigationState()) return;
   if (!parseURL(url)?.query.comingFromStripeOnboarding) return;

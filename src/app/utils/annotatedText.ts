@@ -7,10 +7,10 @@ import type { TaggedEntity } from '@/state/records/review';
 const markup = /(.)\[([^[]*)\]\(([^(^)]*)\)/g;
 
 export interface Markup {
-  /** All of it, as it stands in the text from `index` on. */
+  /** The whole markup, as it stands in the text at `index`. */
   original: string;
   index: number;
-  /** Whoever writes such signs by hand may put anything in front. */
+  /** Normally "@" or "#", but somebody who types markup by hand may put anything here. */
   trigger: string;
   name: string;
   /** With the type: "user-5f0c...". */
@@ -31,13 +31,13 @@ function entityOf({ id: typeAndId, name }: Markup): TaggedEntity {
   return { ...(id !== undefined && { id }), type, name };
 }
 
-/** All that a text marks, also what nobody but its writer knows. */
+/** All mentions in a text, also those that its writer made up by typing markup. */
 export const getTaggedEntities = (annotatedText: string | null | undefined): TaggedEntity[] =>
   findMarkup(annotatedText ?? '').map(entityOf);
 
 const realMention = /^(?:#hashtag|@(?:user|brand))-[\da-f]{24}$/i;
 
-/** What a request may say that a text mentions: its writer could have typed marks of any kind by hand. */
+/** The mentions that a request may name: only those with a real id, since anybody can type markup by hand. */
 export const getTagsToSend = (annotatedText: string | null | undefined): TaggedEntity[] =>
   findMarkup(annotatedText ?? '')
     .filter(({ trigger, id, name }) => realMention.test(trigger + id) && name.trim() !== '')

@@ -1,10 +1,10 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Nulls are dropped where records come in, and say no more than what is absent. Exact money tells its amount by itself. */
+/** A null counts as absent, and an exact amount of money is compared by its JSON. */
 const plain = (value: unknown): unknown =>
   (value as { toJSON?: () => unknown } | undefined)?.toJSON?.() ?? value ?? undefined;
 
-/** Whether two values say the same. Records that were read again are other objects, perhaps with their fields in another order. */
+/** Deep equality. Records that were read again are other objects, perhaps with their fields in another order. */
 export function isSame(one: unknown, other: unknown): boolean {
   const [a, b] = [plain(one), plain(other)];
   if (a === b) return true;
@@ -16,7 +16,6 @@ export function isSame(one: unknown, other: unknown): boolean {
   );
 }
 
-/** What was changed since `before`, field by field. */
 export const changedFields = <Fields extends object>(before: Partial<Fields>, now: Fields): Partial<Fields> =>
   Object.fromEntries(
     Object.entries(now).filter(([field, value]) => !isSame(before[field as keyof Fields], value)),

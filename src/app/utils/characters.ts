@@ -1,8 +1,8 @@
-/** Characters as people see them: a flag or a family is one, however many signs it is written with. */
+/** One character as people see it: a flag or a family is one, however many code points it consists of. */
 export const CHARACTER =
   /\p{Regional_Indicator}{2}|[^](?:[\p{M}\p{Emoji_Modifier}\u200C\u{E0020}-\u{E007F}]|\u200D\p{Extended_Pictographic}?)*/gu;
 
-/** As much of a text as fits. A character at the border is left out, not cut in half. */
+/** Cuts a text to at most `limit` code units, without cutting a character in half. */
 export function withinLimit(text: string, limit: number): string {
   if (text.length <= limit) return text;
   let end = 0;

@@ -5,8 +5,8 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const fieldOf = (value: unknown, name: string): unknown => (isObject(value) ? value[name] : undefined);
 
 /**
- * Takes the parameters out of the addresses in a text, and the e-mail address or user name whose
- * availability was asked for.
+ * Removes from the addresses in a text their parameters, and any e-mail address or user name that was checked for
+ * availability.
  */
 export const cleanAddresses = (text: string): string =>
   text
@@ -16,11 +16,11 @@ export const cleanAddresses = (text: string): string =>
 
 const cleanText = (value: unknown) => (typeof value === 'string' ? cleanAddresses(value) : undefined);
 
-/** Requests, answers and failed requests, of whatever client. */
+/** Whether a value is a request, an answer or a failed request, of any HTTP client. */
 const isExchange = (value: object): boolean =>
   'headers' in value || 'isAxiosError' in value || typeof fieldOf(value, 'status') === 'number';
 
-/** All that is told of a request: neither its headers nor what was sent and answered. */
+/** All that is reported of a request: no headers and, except for the answer's message, no bodies. */
 function factsOf(exchange: object) {
   const request = fieldOf(exchange, 'config') ?? exchange;
   const answer = fieldOf(exchange, 'response') ?? exchange;
@@ -33,7 +33,7 @@ function factsOf(exchange: object) {
   };
 }
 
-/** A copy without the fields that clients hang onto their errors. */
+/** A copy without the fields that HTTP clients add to their errors. */
 function cleanError(error: Error): Error {
   const facts = isExchange(error) ? factsOf(error) : undefined;
   const message = [cleanAddresses(error.message), facts?.method, facts?.url, facts?.message].filter(Boolean).join(' ');
@@ -60,7 +60,7 @@ function clean(value: unknown, done: Map<unknown, unknown>): unknown {
 }
 
 /**
- * What may leave the phone of an error, of what is told with it, or of a whole event of a reporter:
- * of requests their method, address, status and the answer's message, never headers, bodies and parameters.
+ * Removes private data from an error, from its context or from a whole report before it leaves the phone. Of a request,
+ * only its method, address and status and the answer's message remain: no headers, bodies or parameters.
  */
 export const cleanReport = <Report>(report: Report): Report => clean(report, new Map()) as Report;

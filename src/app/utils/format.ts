@@ -10,11 +10,11 @@ type DateLike = string | number | Date;
 
 const { priceRange, vegFriendliness } = config.lists;
 
-/** "1,234,567"; nothing counts as "0". */
+/** "1,234,567"; "0" if there is no value. */
 export const thousandsSeparator = (value: number | string | null | undefined): string =>
   String(value || 0).replace(/\B(?=(?:\d{3})+(?!\d))/g, ',');
 
-/** The level is an average of what members say. */
+/** The level is an average of members' votes, so it may be a fraction. */
 export const convertPriceToDollar = (level: unknown): string =>
   typeof level === 'number' ? (priceRange[Math.round(level) - 1] ?? '') : '';
 
@@ -28,7 +28,7 @@ export function handleFriendlinessScore(score: unknown): string {
 /** "5 Mar 2024", in English in every language of the app. */
 export const formatArticleDate = (date: DateLike): string => dayjs(date).locale('en').format('D MMM YYYY');
 
-/** "3 hours ago", in the app's language. What has just happened is never "in a minute". */
+/** "3 hours ago", in the app's language; never "in a minute", even if the clocks differ. */
 export const formatDate = (date: DateLike, now = Date.now()): string =>
   dayjs(Math.min(dayjs(date).valueOf(), now)).from(now);
 
@@ -40,6 +40,7 @@ export function secondsToHMS(seconds: number): string {
   return `${hours > 0 ? `${hours}:` : ''}${minutes}:${rest}`;
 }
 
+/** A degree is 60 nautical miles, of 1.1515 miles each. */
 const METRES_PER_DEGREE = 60 * 1.1515 * 1.609344 * 1000;
 const MILES_PER_KILOMETRE = 0.621371;
 const FEET_PER_MILE = 5280;
@@ -60,9 +61,9 @@ const toRadians = (degrees: number): number => (Math.PI * degrees) / 180;
 
 const toKilometres = (metres: number): number => Math.round(metres / 10) / 100;
 
-/** In metres; not a number when a coordinate is missing. */
+/** In metres; `NaN` if a coordinate is missing. */
 export function distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 }: TwoPoints): number {
-  // Rounding would put some points a few centimetres from themselves, or give no number at all.
+  // Because of rounding errors, the formula may give a few centimetres here.
   if (lat1 === lat2 && lng1 === lng2) return 0;
   const [latitude1, latitude2, turn] = [toRadians(lat1), toRadians(lat2), toRadians(lng1 - lng2)];
   const cosine = Math.sin(latitude1) * Math.sin(latitude2) + Math.cos(latitude1) * Math.cos(latitude2) * Math.cos(turn);
@@ -102,7 +103,7 @@ function dayText(day: DayHours | null | undefined): string {
   return spans.join(',') || 'closed';
 }
 
-/** The opening hours of each day of a week that begins on Sunday, told from Monday on. */
+/** The opening hours of each day as text. `hours` begins with Sunday, the result with Monday. */
 export function hoursArrayIntoText(
   hours: readonly (DayHours | null | undefined)[] | null | undefined,
 ): [day: string, hours: string][] | undefined {

@@ -1,4 +1,4 @@
-/** Calls a function on the way and hands its argument on. */
+/** For promise chains: calls a function with the value, and passes the value on. */
 export const sideEffect =
   <Value>(act: (value: Value) => unknown) =>
   (value: Value): Value => {
@@ -13,7 +13,7 @@ export const rejectIfTrue =
 
 const same = <Value>(value: Value): Value => value;
 
-/** Fetches with a record and lays what comes back over it. */
+/** Fetches something for a record, and merges the answer into it. */
 export const merge =
   <Value extends object, Answer extends object>(
     fetch: (value: Value) => Promise<Answer>,
@@ -25,7 +25,7 @@ export const merge =
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Drops the keys from the records that an object holds, not from the object itself. */
+/** Drops the keys from the objects that an object holds, not from the object itself. */
 export const deepOmit = <Values extends object>(object: Values, keys: readonly string[]): Values => {
   const omit = (value: object) => Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key)));
   return Object.fromEntries(

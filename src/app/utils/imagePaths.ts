@@ -21,7 +21,7 @@ function getFormatModifier(platform: string | undefined): string | undefined {
   return platform === 'android' ? 'f_webp' : 'f_auto';
 }
 
-/** Puts parameters into an address of the first image service; other addresses stay as they are. */
+/** Puts parameters into an address of the image CDN; other addresses stay as they are. */
 function transformed(address: string, parameters: (string | undefined)[]): string {
   const { imageCdnPrefix } = settings;
   const start = address.indexOf(imageCdnPrefix);
@@ -30,7 +30,7 @@ function transformed(address: string, parameters: (string | undefined)[]): strin
   return `${imageCdnPrefix}${parameters.filter(Boolean).join(',')}/${path}`;
 }
 
-/** The address of a picture that is at least so many pixels wide, if there is one. */
+/** The address of a picture that is at least `width` pixels wide, or else as wide as possible. */
 export function getOptimizedImagePath(
   address: string | null | undefined,
   width?: number | null,

@@ -14,12 +14,12 @@ test.each([
   ['Try vegansite.com or (vegansite.com), it is good', ['vegansite.com']],
   ['See https://www.green-fork.example/menu?day=1#soups today', ['https://www.green-fork.example/menu?day=1#soups']],
   ['two: "shop.org/a" and\nSHOP.ORG', ['shop.org/a', 'SHOP.ORG']],
-  // A link starts where its host starts, or it would lead to a stranger's site.
+  // A link begins where its host begins: "shop.net" would be somebody else's site.
   ['happy-shop.net 7eleven.com my_shop.com', ['happy-shop.net', '7eleven.com', 'my_shop.com']],
   ['jane@shop.com müller.de shop@https://t.co/x', ['https://t.co/x']],
   ['jane.doe@shop.com', []],
   ['ab.com but a.bc.com', ['a.bc.com']],
-  // What belongs to the sentence does not belong to the address.
+  // The punctuation of the sentence does not belong to the address.
   [
     '(see https://wiki.example/Tofu_(food)), have you been to shop.com?',
     ['https://wiki.example/Tofu_(food)', 'shop.com'],

@@ -9,14 +9,14 @@ const label = '[A-Za-z\\d_-]+';
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
 /** Without a scheme, "a.b" is more often a slip than a site. */
 const longerName = `(?:[A-Za-z\\d_-]{3,}|${label}\\.${label})`;
-/** All in one case: "good.That" is no site, it lacks the space after a sentence. */
+/** All lower or all upper case: "good.That" is no site, but lacks the space after a sentence. */
 const ending = '(?:[a-z]{2,6}|[A-Z]{2,6})';
 const bareSite = `${wordStart}${longerName}(?:\\.${label})*\\.${ending}\\b(?!@)`;
 const siteWithScheme = '[Hh][Tt]{2}[Pp][Ss]?://(?:[\\p{L}\\p{M}\\p{N}_-]+\\.)+[A-Za-z]{2,}\\b';
 
 /** Japanese and Chinese words follow an address without a space. */
 const letter = '[-\\p{Script=Latin}\\d@%_+~#&/=$]';
-/** Punctuation belongs to an address where more of it follows, brackets where they are closed. */
+/** Punctuation belongs to an address only if more of the address follows, brackets only if they are closed. */
 const inside = `(?:${letter}|[.,:;!?*'|]+(?=[(\\[]|${letter}))`;
 const afterSite = `(?::\\d+)?(?:/|[?#](?=${letter}))(?:${inside}|\\(${inside}*\\)|\\[${inside}*\\])*`;
 
@@ -42,7 +42,7 @@ export function isValidHttpUrl(text: string | null | undefined): boolean {
   return ['http:', 'https:'].includes(parseAddress(text)?.protocol ?? '');
 }
 
-/** What a page says about itself; an empty preview when it cannot be read. */
+/** The link preview of a page; empty if the page cannot be read. */
 export async function getPreview({ url }: { url?: string | null }): Promise<{ data: Partial<LinkPreview> }> {
   if (!url) return { data: {} };
   const read = (useHttp: boolean) => linkPreview.preview(getURLWithProtocol(url, useHttp));
@@ -54,8 +54,8 @@ export async function getPreview({ url }: { url?: string | null }): Promise<{ da
 }
 
 /**
- * Opens an address that somebody else wrote: a web page, and where asked for also a mail, a call or the
- * phone's app store. Nothing happens for any other address, nor when the system cannot open it.
+ * Opens an address that somebody else wrote: a web page or, if the options allow it, a mail, a call or the phone's app
+ * store. Does nothing for any other address, or if the system cannot open it.
  */
 export async function openWebAddress(
   address: string | null | undefined,

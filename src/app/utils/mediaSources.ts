@@ -9,16 +9,16 @@ interface Media {
 
 export interface VideoPoster {
   uri?: string;
-  /** "library" is this phone's own. */
+  /** "library" is the photo library of this phone. */
   provider: 'cloudflare' | 'cloudinary' | 'library';
 }
 
-/** Tells the streaming service how fast the line is, in Mbit/s, so that it begins with a good picture. */
+/** In Mbit/s. Tells the streaming service that the connection is fast, so that it begins with a good picture. */
 const BANDWIDTH_HINT = 20;
 
 export const getUriFromMedia = ({ uri, path }: Media): string | undefined => uri || path;
 
-/** Gives an identifier of the iOS photo library the older form of address. */
+/** Turns an identifier of the iOS photo library ("ph://...") into the older form of address. */
 export function convertLocalIdentifierToAssetLibrary(address: string, extension: string): string {
   const [, id] = /^ph:\/\/([^/]*)/.exec(address) ?? [];
   if (id === undefined) return address;
@@ -38,7 +38,7 @@ function videoAddress(media: Media): string {
   return optimizedCloudinaryVideoPath(video?.path);
 }
 
-/** What the video player plays. */
+/** The source for the video player. */
 export const detectMediaProvider = (media: Media): { uri: string } => ({ uri: videoAddress(media) });
 
 /** The still picture in front of a video. */

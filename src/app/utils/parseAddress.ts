@@ -1,4 +1,4 @@
-/** Reads an address as the platform does; nothing for what is none. Phones do not always know `URL.canParse`. */
+/** `new URL(text)`, but nothing if the text is no address. Not all phones have `URL.canParse`. */
 export function parseAddress(text: string): URL | undefined {
   try {
     return new URL(text);

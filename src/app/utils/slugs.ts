@@ -12,7 +12,7 @@ interface SluggedRecord {
   brand?: { normalizedName?: string } | string | null;
 }
 
-/** As a number, a short id has lost the noughts in front of it. */
+/** A short id that comes as a number has lost its leading zeros. */
 const shortIdOf = ({ slugId }: Pick<SluggedRecord, 'slugId'>): string | undefined =>
   typeof slugId === 'number' ? String(slugId).padStart(8, '0') : slugId;
 
@@ -57,12 +57,12 @@ export function generateSlugFromModel(
   return formatSlug([contextOf(record, type), record.normalizedName, shortIdOf(record) || record._id], allowUnicode);
 }
 
-/** What pages of the web site are about, and so what links and push messages name. */
+/** The kinds of records that have a page on the web site, and that links and push messages can name. */
 export type RecordKind = 'article' | 'brand' | 'collection' | 'dish' | 'product' | 'restaurant' | 'review' | 'user';
 
 const longId = /^[\da-f]{24}$/i;
 
-/** The short names of records that addresses end in; an article's are words. */
+/** The short ids with which web addresses may end; those of articles are words. */
 const shortIds: Partial<Record<RecordKind, RegExp>> = {
   article: /^(?!\.+$)[^\s/\\?#%]+$/,
   brand: /^\d+$/,
@@ -72,7 +72,7 @@ const shortIds: Partial<Record<RecordKind, RegExp>> = {
   restaurant: /^\d+$/,
 };
 
-/** Whether a text can name a record. Nothing else from outside may get into a request's path. */
+/** Whether a text is a valid id. Nothing else from outside may get into a request's path. */
 export const isRecordId = (kind: RecordKind, id: unknown): id is string =>
   typeof id === 'string' && (longId.test(id) || Boolean(shortIds[kind]?.test(id)));
 
@@ -84,18 +84,17 @@ interface Named {
 }
 
 /**
- * The id by which a page asks for what its route names. Without one there is nothing to ask for: the page
- * says that it found nothing.
+ * The id with which a page requests the record that its route names. Without a valid id it requests nothing, and says
+ * that it found nothing.
  */
 export function recordIdOf(kind: RecordKind, record: Named | null | undefined): string | undefined {
   const id = record?._id || record?.id || record?.slug || (record && shortIdOf(record));
   return isRecordId(kind, id) ? id : undefined;
 }
 
-/** The id at the end of a slug. */
 export const idInSlug = (slug: string): string => slug.slice(slug.lastIndexOf('-') + 1);
 
-/** The dish that a slug names; its short id stays a text, for it can begin with noughts. */
+/** How to ask for the dish that a slug names. The short id stays a string, since it may begin with zeros. */
 export function getIDQueryFromSlug(slug: string): { slugId: string } | { _id: string } | null {
   const id = idInSlug(slug);
   if (!isRecordId('dish', id)) return null;

@@ -10,7 +10,7 @@ export function shortenString(text: string | null | undefined, start: number, en
   return text.slice(start, end) + (text.length > end ? '...' : '');
 }
 
-/** In any script; Japanese and Chinese keyboards write a wider sign. */
+/** In any script; Japanese and Chinese keyboards write a full-width "＃". */
 export const HASHTAG_REGEX = /[#＃]([\p{L}\p{M}\p{N}-]+)/gu;
 
 /** The hashtags of a text without their "#", lower-cased and each once. */
@@ -19,10 +19,10 @@ export function getTagsFromText(text: string | null | undefined): string[] {
   return [...new Set(tags.map((tag) => tag.slice(1).toLowerCase()))];
 }
 
-/** Before a tag while it is typed and stored. */
+/** The sign in front of a tag while it is typed, and in stored texts. */
 export const getTriggerSymbol = (type: string): '#' | '@' => (type === 'hashtag' ? '#' : '@');
 
-/** A tag as it is read: brands, for example, stand without a sign. */
+/** A tag as readers see it: only hashtags and members keep their sign. */
 export const formatClickableText = (text: string, type: string): string =>
   type === 'hashtag' || type === 'user' ? getTriggerSymbol(type) + text : text;
 
@@ -30,7 +30,7 @@ const singleQuotes = /[\u2018\u2019\u2032\u2035\u201B]/g;
 /** Only the accents of European letters: other scripts would lose what tells their letters apart. */
 const accents = /[\u0300-\u036F]/g;
 
-/** Folds what people type differently when they look for the same. */
+/** Removes differences that do not matter in a search: accents, capitals, kinds of apostrophes. */
 export const normalizeSearchString = (text: string | null | undefined): string =>
   (text ?? '').replace(singleQuotes, "'").normalize('NFD').replace(accents, '').normalize('NFC').toLowerCase().trim();
 

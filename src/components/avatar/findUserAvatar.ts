@@ -1,6 +1,6 @@
 import { DEFAULT_AVATARS } from '@/app/constants/defaultAvatars';
 
-/** As much of a member as their picture depends on. */
+/** The fields of a member on which their picture depends. */
 export interface Pictured {
   avatar?: string | null;
   identity?: string | null;

@@ -14,9 +14,7 @@ export interface PicturedUser extends Pictured {
 }
 
 interface ImageDetails {
-  /** Nothing when there is no picture. */
   imageSource?: string;
-  /** What screen readers say. */
   accessibilityLabel: string;
 }
 

@@ -12,9 +12,9 @@ interface Props {
   source: string;
   reviewID?: string;
   language?: LanguageCode;
-  /** What is drawn here, where that changes: the next one gets a chance of its own. */
+  /** An id of the content, if that can change: after an error, other content is drawn again. */
   of?: string;
-  /** Stands in the place of what broke; nothing when absent. */
+  /** Shown in place of what broke; by default nothing. */
   instead?: ReactNode;
 }
 
@@ -23,7 +23,7 @@ interface State {
   of?: string;
 }
 
-/** The error's own fields as JSON; what cannot be encoded leaves its name and message. */
+/** The error's own fields as JSON, or only its name and message if they cannot be encoded. */
 function encode(error: unknown, { source, reviewID }: Props): string {
   const { name, message } = Object(error) as Partial<Error>;
   const labelled = (text?: string) => ({ message: `[${source}] ${text}`, reviewID });

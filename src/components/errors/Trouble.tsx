@@ -9,12 +9,12 @@ import { CustomText } from '../CustomText';
 
 interface Props {
   onRetry: () => void;
-  /** What went wrong, when it was not the line. */
+  /** What went wrong, if it was not the connection. */
   title?: string;
   details?: string;
 }
 
-/** In place of a screen or page that cannot be shown. */
+/** Shown in place of a screen or web page that has failed, with a button to try again. */
 export function Trouble({ onRetry, title, details }: Props) {
   const { t } = useTranslation('webview.error');
   return (

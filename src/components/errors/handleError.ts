@@ -18,7 +18,7 @@ interface CaughtError {
   language?: LanguageCode;
 }
 
-/** Anything can be thrown, also what no text can be made of. */
+/** Anything can be thrown, even a value that `String` cannot convert. */
 function textOf(type: string, error: unknown): string {
   try {
     return type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
-/** Whether a screen is drawn once more after it broke. */
+/** True while a screen that has crashed is drawn a second time. */
 export const SecondTry = createContext(false);
 
-/** What is stored of a record may be what broke the screen: a second try waits for the server's answer. */
+/** Whether to show the stored record. It may have caused the crash, so a second try waits for the server. */
 export const useMayShow = (isAnswered: boolean): boolean => !useContext(SecondTry) || isAnswered;

@@ -8,7 +8,7 @@ import { showFlashMessage, type FlashOptions } from './showFlashMessage';
 const show = (options: FlashOptions) => act(() => showFlashMessage(options));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-/** Where the host stands that shows this text. */
+/** The position of the host that shows this text. */
 function placeOf(text: string) {
   let view = screen.getByText(text).parent;
   while (view && StyleSheet.flatten(view.props.style)?.position !== 'absolute') view = view.parent;
@@ -36,7 +36,7 @@ test('a message can wait for a press, or outlast it', () => {
   const onPress = jest.fn();
   show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });
   expect(placeOf('Stay')).toMatchObject({ bottom: 34 });
-  // An iPhone would tell nothing else in it, such as its cross.
+  // VoiceOver could not reach anything inside an alert, such as a close button.
   expect(screen.queryByRole('alert')).toBeNull();
   pass(60_000);
   fireEvent.press(screen.getByText('Stay'));

@@ -51,7 +51,7 @@ function FlashCard({ flash }: { flash: Flash }) {
   }, [appearance, flash]);
 
   const press = () => {
-    // First, because the press may bring the next message.
+    // Before `onPress`, which may show the next message.
     if (flash.hideOnPress) hideFlashMessage();
     flash.onPress();
   };
@@ -62,7 +62,7 @@ function FlashCard({ flash }: { flash: Flash }) {
       <Pressable
         accessibilityLiveRegion="polite"
         accessibilityRole="alert"
-        // What stays when it is pressed has a cross of its own, which a single control would keep from being heard.
+        // A message that stays has its own close button, which screen readers could not reach inside a control.
         accessible={flash.hideOnPress}
         onPress={press}
         style={{ backgroundColor: flash.backgroundColor }}

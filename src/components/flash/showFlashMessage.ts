@@ -7,9 +7,9 @@ export interface FlashOptions {
   message?: string;
   backgroundColor?: string;
   onPress?: () => void;
-  /** What it says, it also says aloud (`useSaidAloud`). */
+  /** Has to announce its texts to screen readers itself (`useSaidAloud`). */
   renderCustomContent?: () => ReactNode;
-  /** Politeness, which takes the place of nothing that asks for an answer. */
+  /** A mere thank-you: it is not shown in place of a message that can be pressed. */
   isThanks?: boolean;
 }
 
@@ -36,7 +36,7 @@ function change(next: Flash | null): void {
   listeners.forEach((listener) => listener());
 }
 
-/** What the app's one host shows; the newest message takes the place of the one before. */
+/** The message that the app's one host shows. A new message replaces it. */
 export const flashStore = {
   get: () => current,
   subscribe(listener: Listener) {

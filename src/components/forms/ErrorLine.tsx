@@ -5,7 +5,7 @@ import { useAppTheme } from '@/app/theme';
 import { LiveText } from '../LiveText';
 
 interface Props {
-  /** Nothing is wrong without one. */
+  /** What is wrong, if anything. */
   children?: string | null;
   style?: StyleProp<TextStyle>;
 }

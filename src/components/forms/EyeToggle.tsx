@@ -20,6 +20,6 @@ export function EyeToggle({ mode, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as a finger: it reaches over the padding of the box.
+  // As wide as a finger: it extends into the padding of the box.
   toggle: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -11,16 +11,16 @@ import { useAsTyped } from './useAsTyped';
 interface Props<Values extends FieldValues> extends OutlinedInputProps {
   control: Control<Values>;
   name: FieldPath<Values>;
-  /** The first rule that a text breaks, by the key of what to say about it. */
+  /** The key of the text about the first thing that is wrong, if any. */
   problemOf: (text: string) => TextKey | undefined;
-  /** Something else that is wrong with it, which does not hold the form back. */
+  /** Another problem, which does not keep the form from being sent. */
   warning?: string;
   /** Changes what was typed before the form takes it. */
   clean?: (text: string) => string;
   Input?: ComponentType<OutlinedInputProps>;
 }
 
-/** A field of a form with what is wrong with it underneath. */
+/** A form field with an error message below it. */
 export function FormField<Values extends FieldValues>({
   control,
   name,

@@ -4,8 +4,8 @@ import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/Li
 
 import { appTheme } from '@/app/theme';
 
-/** The kit's version-2 look in the app's colours and fonts. */
+/** The kit's Material Design 2 theme, with the app's colours and fonts. */
 const theme = { ...MD2LightTheme, ...appTheme, colors: { ...MD2LightTheme.colors, ...appTheme.colors } };
 
-/** Stands around what comes from the control kit, which most of the app does without. */
+/** Gives components of the control kit their theme. Most of the app does without the kit. */
 export const Kit = ({ children }: { children: ReactNode }) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;

@@ -10,7 +10,7 @@ const theme = { colors: { placeholder: COLORS.liquorice.p70 } };
 
 export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
-/** The kit only draws the label: to whoever hears the screen, the field would have no name. */
+/** The kit only draws the label: without an `accessibilityLabel`, the field has no name for screen readers. */
 export const OutlinedInput = (props: OutlinedInputProps) => (
   <Kit>
     <TextInput

@@ -5,11 +5,11 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 
 interface Props extends TextInputProps {
-  /** Is given the input itself, to focus or empty it. */
+  /** A ref to the input itself, to focus or empty it. */
   inheritedRef?: Ref<TextInput>;
 }
 
-/** A plain text field in the app's font and, like all texts, in one size. What stands around it shows where the typing goes. */
+/** A plain text field in the app's font and in one size. No focus outline: its surroundings show the focus. */
 export const SharedTextInput = ({ inheritedRef, style, ...props }: Props) => (
   <TextInput
     allowFontScaling={false}
@@ -26,13 +26,13 @@ const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   input: {
-    // Browsers make it as wide as some twenty letters otherwise.
+    // Otherwise browsers make it at least some twenty letters wide.
     minWidth: 0,
     padding: 0,
     fontFamily: FONTS.Montserrat[400],
     fontSize: 16,
     color: COLORS.liquorice.p100,
-    // Browsers take the width only together with a style.
+    // Browsers ignore the width if there is no style.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -4,13 +4,13 @@ import { currentSession } from '@/api/session/session';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
-/** By its writer and form, as long as the app is open. */
+/** Forms that were not saved, by writer and form, until the app ends. */
 const kept = new Map<string, unknown>();
 
 /**
- * What is written in a form, as its state. Its writer finds it again the next time where they have left the form during
- * a save that failed, or where their log-in has ended elsewhere. `settle` hears how each save has ended, and `whole` adds
- * what the form keeps in other places.
+ * The state of a form. If a save fails after the writer has left, or the log-in ends elsewhere, the form brings back
+ * what was written when they open it again. Call `settle` after each save. `whole` adds what the form keeps in other
+ * places.
  */
 export function useUnsaved<Written>(
   form: string,
@@ -21,7 +21,7 @@ export function useUnsaved<Written>(
   const name = `${writer} ${form}`;
   const [written, write] = useState(() => (kept.get(name) as Written | undefined) ?? fresh);
   const isOpen = useRef(true);
-  /** May stand in the form for as long as its writer is thanked. */
+  /** What was saved last. It may stay in the form while its writer is thanked, but is not unsaved any more. */
   const saved = useRef<Written>(undefined);
 
   const keep = useEffectEvent(() => {
@@ -45,7 +45,7 @@ export function useUnsaved<Written>(
       kept.delete(name);
     } else if (!isOpen.current) {
       kept.set(name, whole(written));
-      // The next visitor may be somebody else.
+      // A visitor's text is dropped when the session ends: the next visitor may be somebody else.
       if (!writer) currentSession().signal.addEventListener('abort', () => kept.delete(name));
     }
   };

@@ -1,6 +1,6 @@
 import { ShapeIcon, type ShapeProps } from './ShapeIcon';
 
-/** What can be saved. */
+/** For something that can be saved. */
 export const BookmarkEmptyIcon = (props: ShapeProps) => (
   <ShapeIcon
     {...props}

@@ -3,11 +3,11 @@ import Svg, { Path } from 'react-native-svg';
 import { iconDefaults, type IconProps } from './iconProps';
 
 interface Props extends IconProps {
-  /** Of the letters. */
+  /** The colour of the letters. */
   secondary: string;
 }
 
-/** A cloud of CO₂, some 31 by 20 points whatever the size of its place. */
+/** A cloud of CO₂. It is always drawn some 31 by 20 points large, whatever its height and width. */
 export const CarbonImpactIcon = ({
   height = iconDefaults.height,
   width = iconDefaults.width,

@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { isItWhite } from '../isItWhite';
 import { LineDrawing, type DrawingProps } from './LineDrawing';
 
-/** A magnifying glass; the chosen one has found a leaf. */
+/** A magnifying glass, with a leaf in it while its tab is active. */
 export function ExploreIcon({ color = 'white', ...drawing }: DrawingProps) {
   const isActive = !isItWhite(color);
   const line = isActive ? COLORS.tangerine.p100 : COLORS.grey.p80;

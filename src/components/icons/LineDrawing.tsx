@@ -11,7 +11,7 @@ interface Props extends Omit<DrawingProps, 'color'> {
   children: ReactNode;
 }
 
-/** The hand of the app's own icons: 24 by 24, one line width, round ends and corners. */
+/** The style of the app's own icons: 24 by 24, one line width, round ends and corners. */
 export function LineDrawing({ size = 24, line, children, ...drawing }: Props) {
   return (
     <Svg

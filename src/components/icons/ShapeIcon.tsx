@@ -3,7 +3,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 import { iconDefaults, type IconProps } from './iconProps';
 
-/** What icons of one shape take; everything but `style` goes to the drawing. */
+/** The props of icons that consist of one shape. `style` is for the view around it, the rest for the drawing. */
 export interface ShapeProps extends IconProps, Omit<SvgProps, keyof IconProps | 'style'> {
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,6 @@
 import { COLORS } from '@/app/constants/colors';
 
-/** What every icon that is one shape takes. */
+/** The props that all icons of one shape share. */
 export interface IconProps {
   height?: number;
   width?: number;

@@ -3,13 +3,13 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import { COLORS } from '@/app/constants/colors';
 
-/** An illustration fills its place, unless it is told otherwise. */
+/** By default an illustration fills its parent. */
 export interface IllustrationProps {
   height?: number | string;
   width?: number | string;
 }
 
-/** What all illustrations stand on: a disc between two leaves, 240 by 240. */
+/** The background that all illustrations share: a disc between two leaves, 240 by 240. */
 export const Scene = ({ height = '100%', width = '100%', children }: PropsWithChildren<IllustrationProps>) => (
   <Svg
     aria-hidden

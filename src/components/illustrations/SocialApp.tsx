@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 
 import { type IllustrationProps, Scene } from './Scene';
 
-/** A phone with a post, its hearts and its answers. */
+/** A phone with a post, its likes and its comments. */
 export const SocialApp = (size: IllustrationProps) => (
   <Scene {...size}>
     <Rect

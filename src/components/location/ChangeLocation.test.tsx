@@ -11,7 +11,7 @@ import { YourLocation } from './YourLocation';
 const choices = jest.fn();
 beforeEach(() => choices.mockClear());
 
-/** The chip and its chooser, as a screen puts them together. */
+/** The location button and the country chooser, as a screen combines them. */
 function Place({ first = '', showTheWorld = false }: { first?: string; showTheWorld?: boolean }) {
   const [countryCode, setCountryCode] = useState(first);
   const [isOpen, setIsOpen] = useState(false);
@@ -73,7 +73,7 @@ test('a country is found by the beginning of its name and chosen', async () => {
 test('closing changes nothing, and the next visit begins anew', async () => {
   renderWithStore(<Place first="SG" />);
   await openChooser();
-  // The phone says when the chooser has slid up.
+  // On phones, the modal reports when it has slid up.
   fireEvent(screen.getByLabelText('Search'), 'show');
   expect(getLatestHistory()[0]).toMatchObject({ event: 'view change country' });
   await type('xyz');

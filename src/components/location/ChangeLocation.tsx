@@ -22,7 +22,7 @@ interface Props {
   countryCode: string;
   /** Offers "Anywhere" as well. */
   showTheWorld?: boolean;
-  /** Handed back as `key` with a choice. */
+  /** Passed back as `key` with the choice. */
   searchType?: string;
   /** The analytics name of the screen that shows the chooser. */
   screen?: string;
@@ -53,7 +53,7 @@ export function ChangeLocation({
   );
   const current = countryCode ? countriesObj[countryCode] : showTheWorld && anywhere;
 
-  /** The next visit begins with the whole list. */
+  /** The chooser opens with the whole list the next time. */
   const leave = () => {
     setQuery('');
     handleModalActive();

@@ -11,7 +11,7 @@ import { toggleState } from '../toggleState';
 interface Props {
   country: CountryRecord;
   changeCountryCode: (choice: { countryCode: string }) => void;
-  /** The country that is chosen now. */
+  /** Whether this is the current choice. */
   isOriginal?: boolean;
 }
 

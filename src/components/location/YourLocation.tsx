@@ -17,11 +17,11 @@ interface Props {
   countryCode: string;
   /** Opens the chooser. */
   handleModalActive: () => void;
-  /** Of the name and the arrow after it. */
+  /** The size of the country's name and of the arrow after it. */
   size: number;
-  /** The feed and the member search have room for a flag only. */
+  /** The analytics name of the screen. The feed and the member search have room only for a flag. */
   screen?: string;
-  /** The feed shows those whom the viewer follows, from wherever they are. */
+  /** The feed of followed members, who may live anywhere: it has no country to choose. */
   isYourFeed?: boolean;
   showArrowIcon?: boolean;
 }

@@ -2,8 +2,8 @@ import { startTransition } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /**
- * The rows that come into reach are drawn in small steps, between which the list goes on moving. Otherwise each of them
- * would hold it up.
+ * Handles scrolling in a transition: React renders the rows that come into reach in small steps, and the list keeps
+ * moving meanwhile.
  */
 export const CalmScrollView = ({ onScroll, ...props }: ScrollViewProps) => (
   <ScrollView {...props} onScroll={onScroll && ((event) => startTransition(() => onScroll(event)))} />

@@ -17,7 +17,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Takes the place of a list without rows. */
+/** Shown in place of a list without rows. */
 export const EmptyList = ({ picture, pictureSize, title, text, children }: Props) => (
   <View style={styles.content}>
     <View style={pictureSize ?? styles.widePicture}>

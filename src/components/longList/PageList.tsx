@@ -3,22 +3,22 @@ import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react'
 import { PagedList } from './PagedList';
 import { idOf, type ListedRow } from './pages';
 
-/** How it goes with the record that a page is about. */
+/** The state of the request for the record that a page is about. */
 export interface PageReading {
   isLoading: boolean;
   hasFailed: boolean;
-  /** Reads the record once more; what is there stays. */
+  /** Reads the record again; meanwhile the page keeps what it has. */
   reload: () => void;
 }
 
 type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & { page: PageReading };
 
-/** The long list that is the body of a page: pulling it down, and "Retry" on either of them, reads both. */
+/** The long list on a page about one record. Pulling it down reads both, "Retry" whatever has failed. */
 export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }: Props<Row>) {
   const { isLoading, hasFailed } = page;
   const hasArrived = !isLoading && !hasFailed;
 
-  // An earlier visit has left it in the store.
+  // The rows in the store come from an earlier visit.
   const renew = useEffectEvent(() => {
     if (list.status !== 'new') list.refresh();
   });
@@ -41,7 +41,7 @@ export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }:
     list.refresh();
   };
 
-  // The page says already that something went wrong.
+  // The page already says that something went wrong.
   const isSaid = hasFailed && list.status === 'failed';
   const shown = {
     ...list,
@@ -50,8 +50,8 @@ export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }:
     isRefreshing,
     hasRefreshFailed: list.hasRefreshFailed && !hasFailed,
   };
-  // A list keeps the first row that it knows in its place, and would move the page's head away for one that comes
-  // before it. In a list that begins with another row it knows none.
+  // `FlashList` keeps the first row that it knows in its place, and would scroll the head of the page away when another
+  // row comes before it. Since all keys contain the id of the first row, it then knows none of them.
   const first = idOf(list.rows[0] ?? '');
   const keyOf = (row: Row) => `${first} ${idOf(row)}`;
   return <PagedList {...looks} empty={isSaid ? null : empty} keyExtractor={keyOf} list={shown} />;

@@ -28,28 +28,28 @@ type Looks<Row> = Pick<
 interface Props<Row> extends Looks<Row> {
   /** From `usePages` or `useStoredPages`. */
   list: Pages<Row>;
-  /** A row is drawn again for another record as the list moves: what belongs to a record is keyed by its id. */
+  /** Rows are recycled for other records while the list scrolls: state that belongs to a record is keyed by its id. */
   renderRow: (row: Row, index: number) => ReactElement | null;
-  /** What the rows are called in the report of one that cannot be drawn. */
+  /** The name of the rows in the report about one that cannot be drawn. */
   rowName: string;
-  /** Stands above the rows and moves with them. */
+  /** Stands above the rows and scrolls with them. */
   header?: ReactNode;
-  /** Says that rows are on their way. */
+  /** Shown while a page is loading. */
   waiting?: ReactNode;
-  /** Takes the place of the rows until the first page has come. */
+  /** Shown in place of the rows until the first page has come. */
   skeleton?: ReactNode;
-  /** Takes the place of the rows when there are none. */
+  /** Shown in place of the rows when there are none. */
   empty: ReactNode;
-  /** Stands below the last row of all. */
+  /** Stands below the last row when the list is complete. */
   end?: ReactNode;
-  /** Stands at the foot in any case, as soon as no more rows come by themselves. */
+  /** Stands at the very bottom once the list is complete or has failed, also if it is empty. */
   foot?: ReactNode;
   ref?: Ref<FlashListRef<Row>>;
 }
 
 const spinner = <FetchingData />;
 
-/** A long list that asks for more as it is read, and is begun anew by pulling it down. */
+/** A long list that loads more rows as it is scrolled, and starts again when it is pulled down. */
 export function PagedList<Row extends ListedRow>({
   list: { rows, status, fetchNext, refresh, isRefreshing, hasRefreshFailed },
   renderRow,
@@ -65,7 +65,7 @@ export function PagedList<Row extends ListedRow>({
   ...looks
 }: Props<Row>) {
   const hasRows = rows.length > 0;
-  // Also when nothing of the pages that came is shown, as after hiding all of it.
+  // Also if all rows of the pages that came are hidden.
   const isWanting = status === 'new' || (status === 'received' && !hasRows);
   const fetch = useEffectEvent(fetchNext);
   useEffect(() => {
@@ -98,7 +98,7 @@ export function PagedList<Row extends ListedRow>({
       keyboardShouldPersistTaps="handled"
       keyExtractor={keyExtractor}
       onEndReached={() => {
-        // What failed is asked for again by the person alone.
+        // A page that failed is requested again only when the person presses "Retry".
         if (status === 'received') fetchNext();
       }}
       refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}

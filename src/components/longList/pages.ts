@@ -3,11 +3,11 @@ import { isNotFound } from '@/api/errors';
 /** A list that grows page by page, as `PagedList` draws it. */
 export interface Pages<Row> {
   rows: readonly Row[];
-  /** Before the first request, while a page is on its way, between two pages, at the end, after a failure. */
+  /** In turn: before the first request, while a page is loading, between two pages, at the end, after a failure. */
   status: 'new' | 'waiting' | 'received' | 'complete' | 'failed';
-  /** Asks for the next page, or once more for the one that failed; does nothing while one is on its way. */
+  /** Requests the next page, or again the one that failed. Does nothing while one is loading. */
   fetchNext: () => void;
-  /** Begins again at the first page; what is there stays until it has come. */
+  /** Requests the first page again. The old rows stay until it has come. */
   refresh: () => void;
   isRefreshing: boolean;
   hasRefreshFailed: boolean;
@@ -15,22 +15,21 @@ export interface Pages<Row> {
 
 interface Identified {
   _id?: string;
-  /** What newer records call it. */
+  /** Newer records have this in place of `_id`. */
   id?: string;
 }
 
 export type ListedRow = string | Identified;
 
-/** Lists whose records are in the store hold their ids alone. */
+/** A row of a stored list is only an id, any other row a record. */
 export const idOf = (row: ListedRow): string => (typeof row === 'string' ? row : (row._id ?? row.id ?? ''));
 
 /** After this many pages in a row without anything new a list ends: a server may repeat itself for ever. */
 export const BARREN_PAGES = 5;
 
-/** What came so far. */
 export interface Received {
   pages: number;
-  /** With those that came twice. */
+  /** Including duplicates. */
   rows: number;
 }
 
@@ -42,19 +41,19 @@ export interface Page<Row> {
 /** Asks for the page that follows what came so far. */
 export type FetchPage<Row> = (received: Received) => Promise<Page<Row>>;
 
-/** What the server does not know has no rows. */
+/** A list that the server does not know is empty. */
 const orNothing = (error: unknown): [] => {
   if (isNotFound(error)) return [];
   throw error;
 };
 
-/** Only a page without rows ends a list: one that is short may lack what was deleted. */
+/** Only an empty page ends a list: a short one may merely lack rows that were deleted. */
 const until = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> => {
   const rows = await answer.catch(orNothing);
   return { rows, hasMore: rows.length > 0 };
 };
 
-/** For requests that say how many rows to leave out. */
+/** For requests that take the number of rows to skip. */
 export const bySkip =
   <Row>(fetch: (skip: number) => Promise<readonly Row[]>): FetchPage<Row> =>
   ({ rows }) =>
@@ -77,7 +76,7 @@ export const byIds =
     };
   };
 
-/** For lists that one answer holds whole. */
+/** For lists that come whole in one answer. */
 export const atOnce =
   <Row>(fetch: () => Promise<readonly Row[]>): FetchPage<Row> =>
   async () => ({ rows: await fetch().catch(orNothing), hasMore: false });

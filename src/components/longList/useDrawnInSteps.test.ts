@@ -7,7 +7,7 @@ interface Talk {
   length: number;
 }
 
-/** What one row draws of the records that it shows one after the other. */
+/** Shows several records in the same row, one after the other. Returns each number of parts that was drawn. */
 function drawnOf(first: Talk, ...others: Talk[]): string[] {
   const seen = new Set<string>();
   const { rerender } = renderHook(({ id, length }: Talk) => seen.add(`${id} ${useDrawnInSteps(id, length)}`), {

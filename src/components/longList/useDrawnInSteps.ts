@@ -4,13 +4,13 @@ import { useRecordState } from './useRecordState';
 
 const STEP = 5;
 
-/** How much was drawn of each record that takes more than one step. */
+/** How many parts were drawn of each record that takes more than one step. */
 const drawn = new Map<string, number>();
 
 /**
- * How many parts of a record, such as its comments, are drawn by now: some at once, the others a few at a time, so
- * that the list can be moved meanwhile. Whoever comes back from below sees the end of a row first: what was drawn
- * before is there at once.
+ * How many parts of a record, such as its comments, to draw now: a few at once, and the others in steps, so that the
+ * list can be scrolled meanwhile. For a record that was shown before, all that was drawn then is drawn at once:
+ * somebody who scrolls back up sees the end of its row first.
  */
 export function useDrawnInSteps(recordId: string, length: number): number {
   const [count, setCount] = useRecordState(recordId, drawn.get(recordId) ?? STEP);

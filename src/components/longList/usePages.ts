@@ -12,14 +12,14 @@ const newList: List<never> = {
   hasRefreshFailed: false,
 };
 
-/** The list with the next page that brings something new. */
+/** Requests pages until one brings something new, and adds that to the list. */
 async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {
   const known = new Set(before.rows.map(idOf));
   let { received } = before;
   for (let attempt = 1; ; attempt += 1) {
     const { rows, hasMore } = await fetchPage(received);
     received = { pages: received.pages + 1, rows: received.rows + rows.length };
-    // Whoever joins the list meanwhile moves others to the next page.
+    // When a row is added at the top of the server's list, the next page repeats one of the last page.
     const added = rows.filter((row) => !known.has(idOf(row)) && known.add(idOf(row)));
     const isComplete = !hasMore || (added.length === 0 && attempt === BARREN_PAGES);
     if (added.length > 0 || isComplete) {
@@ -29,12 +29,12 @@ async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPa
 }
 
 /**
- * A list that only one screen shows. `fetchPage` comes from `bySkip`, `byPage`, `byIds` or `atOnce`.
- * The list of somebody else needs a component with another `key`.
+ * A list that only one screen shows. `fetchPage` comes from `bySkip`, `byPage`, `byIds` or `atOnce`. The list of
+ * another member needs a component with another `key`.
  */
 export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Pages<Row> {
   const [shown, setShown] = useState<List<Row>>(newList);
-  // What is true now; the list that was drawn last may be older.
+  // The current list; the one that was rendered last may be older.
   const latest = useRef(shown);
   const show = (list: List<Row>) => {
     latest.current = list;
@@ -44,7 +44,7 @@ export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Page
   const ask = async (before: List<Row>, asking: List<Row>, failed: Partial<List<Row>>) => {
     show(asking);
     const answer = await grow(before, fetchPage).catch(() => ({ ...asking, ...failed }));
-    // Another request has overtaken this one.
+    // Otherwise another request has replaced this one.
     if (latest.current === asking) show(answer);
   };
 
@@ -65,7 +65,7 @@ export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Page
       );
       return;
     }
-    // A next page that was on its way is dropped; the end of the list asks for it again.
+    // A next page that is still loading is dropped, and requested again at the end of the list.
     const status = now.status === 'waiting' ? 'received' : now.status;
     const asking = { ...now, status, isRefreshing: true, hasRefreshFailed: false };
     void ask(newList, asking, { isRefreshing: false, hasRefreshFailed: true });

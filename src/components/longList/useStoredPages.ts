@@ -6,33 +6,32 @@ import type { RootState } from '@/state/types';
 
 import { BARREN_PAGES, type ListedRow, type Pages } from './pages';
 
-/** What the store holds of a list, such as `state.reviews.country`. */
+/** A list as the store keeps it, such as `state.reviews.country`. */
 interface StoredList {
   items: readonly unknown[];
   isLoading: boolean;
   hasMore: boolean;
   error: boolean | string;
-  /** False from when a first page is asked for until it has come; what was there before stays meanwhile. */
+  /** False while a new first page is loading; the old items stay until it has come. */
   fetched?: boolean;
-  /** What feeds call it. */
+  /** The name of `fetched` in feeds. */
   hasFetched?: boolean;
-  /** Where the next page begins, for lists that may begin again to bring what their pages have left out. */
+  /** The offset of the next page. Some lists start again from the top, to bring what their pages have left out. */
   skip?: number;
 }
 
 interface Source<List, Row> {
   selectList: (state: RootState) => List | undefined;
-  /** What of it is shown, such as `selectCountryFeedIds`: the same array as long as nothing changes. */
+  /** The ids to show, such as `selectCountryFeedIds`. Has to return the same array as long as nothing changes. */
   selectIds: (state: RootState) => readonly Row[];
-  /** Begins the list anew. */
   fetchFirst: () => unknown;
-  /** Is given the list as it is at that moment. */
+  /** Called with the list as it is at that moment. */
   fetchNext: (list: List) => unknown;
-  /** Something has to be known before the first page can be asked for, such as the country. */
+  /** True while something that the first request needs is unknown, such as the country. */
   isHeldBack?: boolean;
 }
 
-/** The next page has to fit to a first one that came. */
+/** Without a complete first page, there is no next one to request. */
 const isToBegin = ({ items, hasFetched = true, fetched = hasFetched }: StoredList): boolean =>
   items.length === 0 || !fetched;
 
@@ -68,11 +67,11 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       if (asked.current === own) asked.current = undefined;
     });
   };
-  // Some thunks look something up before the store hears of them. Once it has, the list itself tells how it goes: it may
-  // reach its end again with the very page that came.
+  // Whether the store has not heard of the latest request yet: some thunks look something up first. After that, only
+  // the list itself tells whether it is loading, since its end may be reached again before the promise has settled.
   const isUnheard = () => asked.current !== undefined && asked.current.before === selectList(store.getState());
 
-  /** The list was pulled down: its first page is to be asked for, or was. */
+  /** Set while a pull to refresh is under way. `isAsked` tells that the store knows of the request. */
   const [pull, setPull] = useState<{ isAsked: boolean } | null>(null);
   const isAnswered = pull !== null && pull.isAsked && !list?.isLoading;
   const isRefreshing = pull !== null && !isAnswered;
@@ -84,10 +83,10 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
     isPulled.current = true;
     setPull({ isAsked: false });
-    // A next page on its way ends first.
+    // Waits for a next page that is still loading.
     await asked.current?.work.catch(() => {});
     const work = ask(fetchFirst);
-    // From now on the list itself tells how it goes.
+    // From now on, `isLoading` of the list tells how it goes.
     if (selectList(store.getState())?.isLoading) setPull({ isAsked: true });
     await work.finally(() => {
       isPulled.current = false;
@@ -109,7 +108,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       const after = selectList(store.getState());
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
       const { items, skip = 0 } = after;
-      // A list that has begun again first gets what is there already.
+      // A list that has started again first gets items that it already has.
       const isWayBack = skip > (now.skip ?? 0) && skip <= items.length;
       if (!isWayBack) barrenPages += 1;
     }
@@ -119,7 +118,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     const now = selectList(store.getState());
     if (isUnheard() || isRefreshing || now?.isLoading) return;
     if (pull) void refresh();
-    // What is drawn may be a moment behind.
+    // Reads the store, since the list that was rendered may be a moment older.
     else if (statusOf(now, false) === 'complete') return;
     else if (!now || isToBegin(now)) void ask(fetchFirst);
     else void ask(growByOne);

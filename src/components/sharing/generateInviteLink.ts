@@ -1,11 +1,11 @@
 import { config } from '@/app/config';
 import { buildShortLink } from '@/platform/shortLinks';
 
-/** Who invites. The viewer's own record will do. */
+/** The member who invites, such as the viewer's own record. */
 export interface Invitation {
   _id?: string;
   username?: string;
-  /** The charity that they prefer, and from where that is known. */
+  /** The charity with which the new member begins, and how it was found. */
   preferredPartner?: string | null;
   preferredPartnerSource?: string | null;
   isAmbassador?: boolean;

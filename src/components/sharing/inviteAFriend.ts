@@ -8,8 +8,8 @@ import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { sharingMeta } from './sharingMeta';
 
 /**
- * Opens the share sheet with an invitation in the viewer's name; what they do in it does not matter. `screen` is the
- * analytics name of one on which members invite.
+ * Opens the share sheet with an invitation in the viewer's name, and does not wait for what they do with it. `screen`
+ * is the analytics name of the screen on which they invite.
  */
 export const inviteAFriend =
   (screen: 'profile' | 'review_reward'): AppThunk<Promise<void>> =>

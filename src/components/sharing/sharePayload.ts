@@ -1,6 +1,6 @@
 import type { SharedContent, ShareOptions } from '@/platform/share.types';
 
-/** What the share sheet is given: `share(payload.content, payload.options)`. */
+/** The arguments of the share sheet: `share(payload.content, payload.options)`. */
 export interface SharePayload {
   content: Required<SharedContent>;
   options: Required<ShareOptions>;

@@ -13,16 +13,16 @@ import { createSharingUrl } from './createSharingUrl';
 import { generateInviteLink, isFromAmbassador, type Invitation } from './generateInviteLink';
 import { sharePayload, type SharePayload } from './sharePayload';
 
-/** As much of a record as there is: lists and half-loaded pages are shared too. */
+/** Any field may be missing: members also share from lists and from pages that are still loading. */
 type Known<Entity> = { [Field in keyof Entity]?: Entity[Field] | null };
 
 const { t } = i18n;
 
-/** A page of the site; the last part of its path is somebody's word or name. */
+/** The address of a page of the web site. `name` is encoded, since members have written it. */
 const pageUrl = (folder: string, name = '', rest = '') =>
   createSharingUrl(`/${folder}/${encodeURIComponent(name)}${rest}`);
 
-/** References hold a record, or only its id while nobody has filled them in. */
+/** The name in a reference, if that holds more than the record's id. */
 const nameOf = (reference: unknown): string | undefined =>
   typeof reference === 'object' && reference !== null && 'name' in reference ? String(reference.name ?? '') : undefined;
 
@@ -76,7 +76,7 @@ const hashtag = (tag: string): SharePayload =>
 const store = (username: string): SharePayload =>
   sharePayload({ url: pageUrl('users', username, '/store'), title: t('profile.store.noName', { name: username }) });
 
-/** After a donation to so many partners. */
+/** For a donation to this many partners. */
 const challenge = (partnerCount: number): SharePayload =>
   sharePayload({
     url: createSharingUrl('/challenge/just-donated?utm_source=app&utm_medium=donationpage'),
@@ -144,5 +144,5 @@ async function user(record: Known<UserRecord> & Invitation, screen = ''): Promis
   });
 }
 
-/** What the share sheet is given, by what is shared. */
+/** The content of the share sheet, by what is shared. */
 export const sharingMeta = { dish, product, restaurant, hashtag, store, challenge, review, user };

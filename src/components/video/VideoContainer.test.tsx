@@ -9,7 +9,7 @@ import { VideoContainer } from './VideoContainer';
 
 const media = { _id: 'v', path: 'still.jpg', type: 'video/mp4', video: { path: 'clip.mp4', duration: 90 } };
 
-/** Reports of the browser's player. */
+/** Fires an event of the browser's video player. */
 const report = (event: 'onTimeUpdate' | 'onSeeking', currentTime: number) =>
   act(() => screen.UNSAFE_getByType('video' as never).props[event]({ currentTarget: { currentTime } }));
 

@@ -42,7 +42,7 @@ function TrackedVideo({
   entityId,
 }: Props) {
   const userId = useAppSelector(selectViewerId);
-  /** All in seconds; the entry position and the watched time belong to one full-screen showing. */
+  /** All in seconds. `entryPosition` and `watchTime` begin anew whenever the video opens in full screen. */
   const times = useRef({ position: 0, entryPosition: 0, watchTime: 0 });
   const duration = media.video?.duration || media.playableDuration;
 

@@ -12,7 +12,7 @@ interface Props {
   margin?: number;
 }
 
-/** The length of a video, in the corner of whatever it stands in. */
+/** The length of a video, in the corner of its parent. */
 export const VideoDuration = ({ timeRemaining = 0, margin = 8 }: Props) => (
   <View pointerEvents="none" style={[styles.box, { right: margin, bottom: margin }]}>
     <CustomText style={styles.time}>{secondsToHMS(timeRemaining)}</CustomText>

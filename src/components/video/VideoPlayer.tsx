@@ -77,6 +77,6 @@ export function VideoPlayer({
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.black },
-  // Keeps the white sign visible on a white picture.
+  // Keeps the white icon visible on a white picture.
   play: { borderRadius: 40, padding: 8, backgroundColor: 'rgba(0,0,0,0.35)' },
 });

@@ -8,7 +8,7 @@ import { CustomTouchableHighlight } from '../CustomTouchableHighlight';
 import { CommunityIcon } from '../icons/CommunityIcon';
 import { toWebAddress } from './addresses';
 
-/** Hands an address to the phone's own browser. */
+/** Opens an address in the phone's own browser. */
 export const OpenInBrowserButton = ({ url }: { url: string }) => (
   <CustomTouchableHighlight
     accessibilityLabel="open in browser"

@@ -6,12 +6,12 @@ import { COLORS } from '@/app/constants/colors';
 import { Loading } from '../Loading';
 
 interface Props {
-  /** The page may be higher than the screen: what stands in its place is where it begins. */
+  /** For a web page that may be taller than the screen: the children stand near the top, where they are seen. */
   isTall?: boolean;
   children?: ReactNode;
 }
 
-/** Hides a page of which nothing can be seen yet. */
+/** Covers a web page that has nothing to show yet. */
 export const PageCover = ({ isTall = false, children = <Loading color={COLORS.tangerine.p100} /> }: Props) => (
   <View style={styles.cover}>
     <View style={[styles.content, isTall && styles.upper]}>{children}</View>

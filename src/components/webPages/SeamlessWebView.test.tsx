@@ -14,7 +14,7 @@ const uri = 'http://sandbox.test/site/en/map?userID=42&lat=1.3';
 
 type Props = Partial<Parameters<typeof SeamlessWebView>[0]>;
 
-/** What becomes of a load: a status of the server, or no connection. */
+/** How a load ends: with a status of the server, or without a connection. */
 type Outcome = number | 'dead';
 
 const pages = () => screen.queryAllByTestId('web-view');
@@ -26,7 +26,7 @@ function settle(outcome: Outcome, page?: number) {
   else tell({ kind: 'loaded', url: uri, status: outcome }, page);
 }
 
-/** Answers every load at once with the next outcome, the last one again and again; returns when each began. */
+/** Ends each load with the next outcome, and all further ones with the last. Returns when each load began. */
 function play(outcomes: Outcome[]): number[] {
   const begun: number[] = [];
   for (let time = 0; time <= 30_000; time += 500) {

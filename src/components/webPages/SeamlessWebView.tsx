@@ -29,17 +29,17 @@ type PassedOn = Pick<
 
 interface Props extends PassedOn {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>>;
-  /** The one address that opens in here; links lead to the app's own screens. */
+  /** The only address that opens in this view; its links open the app's own screens. */
   uri: string;
-  /** Under this key the page's loading is kept while the app runs. */
+  /** The key under which the store keeps the state of the page's loading. */
   screen?: string;
   scrollEnabled?: boolean;
   showErrors?: boolean;
-  /** The page says itself when it is ready; presses of the tab are repeated then. */
+  /** The page posts a message when it is ready. A press of the tab before that is repeated then. */
   hasIncrementalLoading?: boolean;
   onMessage?: (event: PageMessage, webViewRef: WebViewRef) => void;
   onNavTabPress?: (webViewRef: WebViewRef) => void;
-  /** Answers true when the press of Android's back button ends here. */
+  /** Called for Android's back button. Returns true if the page has handled the press. */
   onBackPress?: (webViewRef: WebViewRef) => boolean;
   sendTapEvent?: (url: string) => void;
   onNavigationStateChange?: (state: NavigationReport) => void;
@@ -49,7 +49,7 @@ interface Props extends PassedOn {
 /** What a page posts once it is ready. */
 const READY = 'SUCCESS';
 
-/** A page that loses its process again within this time may be what kills it. */
+/** In ms. If the page's process ends again within this time, the page itself may be the cause. */
 const RELAPSE = 60_000;
 
 /** A page of the web site as a part of the app's own screen. */
@@ -78,7 +78,7 @@ export function SeamlessWebView({
   const isAwake = useIsAwake();
 
   useImperativeHandle(ref, () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }));
-  // A page that has not come cannot answer.
+  // A page that has not loaded cannot handle the press.
   useAndroidBackButton(() => loadingState === WebViewState.SUCCESS && onBackPress?.(view));
   useTabPress({
     onPress: onNavTabPress && (() => onNavTabPress(view)),
@@ -111,7 +111,7 @@ export function SeamlessWebView({
     lostAt.current = now();
   };
 
-  // What does not scroll by itself has its full height.
+  // A view that does not scroll is as tall as its page.
   const isTall = !scrollEnabled;
   const errorView = (
     <PageCover isTall={isTall}>
@@ -120,7 +120,7 @@ export function SeamlessWebView({
   );
   if (hasGivenUp && showErrors) return errorView;
   const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
-  /** Nobody shall come upon anything below the cover, by keyboard or by ear. */
+  /** While the cover is there, neither the keyboard nor a screen reader may reach anything below it. */
   const unlessCovered = (content: ReactNode) => (isCovered ? <View /> : content);
   return (
     <View pointerEvents={isAwake ? 'auto' : 'none'} style={styles.view}>

@@ -9,11 +9,11 @@ import { Trouble } from '../errors/Trouble';
 
 interface Props {
   handleRefresh: () => void;
-  /** The page is a strip of a screen, which has room for one line. */
+  /** For a page that is only a strip of a screen, with room for one line. */
   isStrip?: boolean;
 }
 
-/** In place of a page that does not come. */
+/** Shown in place of a web page that cannot be loaded. */
 export function SeamlessWebViewError({ handleRefresh, isStrip = false }: Props) {
   const { t } = useTranslation('webview.error');
   if (!isStrip) return <Trouble onRetry={handleRefresh} />;

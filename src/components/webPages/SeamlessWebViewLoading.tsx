@@ -10,13 +10,12 @@ import { retryPage } from './pageLoading';
 
 interface Props {
   isTall: boolean;
-  /** Loads the page again. */
   refresh: () => void;
   /** The key of the page in the store. */
   screen: string;
 }
 
-/** Covers a page until it is there, and has it reloaded when it fails. */
+/** Covers a page until it has loaded, and reloads it after a failure. */
 export function SeamlessWebViewLoading({ isTall, refresh, screen }: Props) {
   const dispatch = useAppDispatch();
   const { loadingState, webViewError: error } = useAppSelector((state) => selectWebViewState(state, screen));
@@ -25,7 +24,7 @@ export function SeamlessWebViewLoading({ isTall, refresh, screen }: Props) {
     if (error) dispatch(retryPage({ screen, error }));
   }, [dispatch, error, screen]);
 
-  // Whichever screen planned the reload, all that show this page need it.
+  // Several screens may show this page. All of them reload it, whichever of them has scheduled that.
   const isPlanned = useRef(false);
   const reload = useEffectEvent(refresh);
   useEffect(() => {

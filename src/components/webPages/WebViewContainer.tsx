@@ -25,7 +25,7 @@ import { OpenInBrowserButton } from './OpenInBrowserButton';
 
 const { viewBrowser, closeBrowser, shareLink } = EVENT_NAMES.navigation;
 
-/** Only web pages open in here; the system has other apps for mails and calls. */
+/** Whether an address may open in here. The system has other apps for mails and calls. */
 function decide({ url, isTopFrame }: LoadRequest): boolean {
   if (!isTopFrame || url === 'about:blank' || toWebAddress(url)) return true;
   void openWebAddress(url, { alsoMailAndPhone: true });
@@ -41,7 +41,7 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
   const address = report?.url ?? opened ?? uri;
   const data = { screen_name: screen, link_url: withoutQuery(address) };
 
-  // One view for each report, even when the page has stayed the same.
+  // One event for each report, even if the address has stayed the same.
   useEffect(() => {
     void sendEvent({ event: viewBrowser, data });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the data follow from the report

@@ -1,6 +1,6 @@
 import { parseAddress } from '@/app/utils/parseAddress';
 
-/** The address as the platform reads it; null for what is none, or none of the web. */
+/** The parsed address, or null if it is not a valid address of the web. */
 function parseWebAddress(address: string): URL | null {
   const url = parseAddress(address);
   return url && ['http:', 'https:'].includes(url.protocol) ? url : null;
@@ -14,7 +14,7 @@ export function isSameOrigin(address: string, other: string): boolean {
 
 const bareHost = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
 
-/** What people write as an address, ready to be loaded; undefined for what no web page has. */
+/** Turns what people write as an address into one that can be loaded; undefined if there can be no such web page. */
 export function toWebAddress(text: string | null | undefined): string | undefined {
   const trimmed = text?.trim() ?? '';
   const address = bareHost.test(trimmed) ? `https://${trimmed}` : trimmed;
@@ -28,7 +28,7 @@ export const withoutQuery = (address: string): string => address.replace(/[?#].*
 
 const trackingQuery = 'utm_source=zorvela&utm_campaign=brandLinks&utm_medium=app';
 
-/** Tells a shop from where its visitor comes, unless the address says so already. */
+/** Adds parameters that tell a shop where its visitor comes from, unless the address has such parameters already. */
 export function withTracking(address: string): string {
   if (address.includes('utm_source')) return address;
   const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(address) ?? [];

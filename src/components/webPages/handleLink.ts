@@ -13,12 +13,12 @@ interface LinkRule {
   sendTapEvent?: (url: string) => void;
 }
 
-/** Whether a page may load an address itself; all others lead to the app's own screens, or out of it. */
+/** Whether a page may load an address itself. All others open in the app's own screens, or in another app. */
 export function handleLink({ url, isTopFrame }: LoadRequest, { uri, navigation, sendTapEvent }: LinkRule): boolean {
   const isOwn = url === uri || url === 'about:blank' || isSameOrigin(url, config.app.embeddedAppURL);
   if (!isTopFrame || isOwn) return true;
   sendTapEvent?.(url);
-  // The page first has to be told that it may not.
+  // Only after this function has returned, so that the web view gets its answer first.
   setTimeout(() => {
     if (/^(mailto|tel):/i.test(url)) void openWebAddress(url, { alsoMailAndPhone: true });
     else navigateFromURL(navigation, url);

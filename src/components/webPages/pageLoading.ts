@@ -15,7 +15,7 @@ import {
 import { withoutQuery } from './addresses';
 
 interface Page {
-  /** The key under which the store keeps how the page's loading stands. */
+  /** The key under which the store keeps the state of the page's loading. */
   screen: string;
 }
 
@@ -27,7 +27,7 @@ const { LOADING, SUCCESS, RETRYING, RETRIED } = WebViewState;
 
 const setState = (screen: string, loadingState: WebViewState) => updateWebViewState({ screen, loadingState });
 
-/** Every failure of a series waits twice as long; the pages on the screen reload once this says RETRIED. */
+/** Schedules a reload with exponential backoff. The screens with the page reload it when it becomes RETRIED. */
 const reloadLater =
   (screen: string, attempt: number): AppThunk =>
   (dispatch, getState) => {
@@ -35,7 +35,7 @@ const reloadLater =
     dispatch(setState(screen, RETRYING));
     setTimeout(
       () => {
-        // The page may have come meanwhile, or the person asked for it anew.
+        // Meanwhile the page may have loaded, or the person may have tried again.
         const { loadingState } = selectWebViewState(getState(), screen);
         if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
       },
@@ -49,13 +49,13 @@ function reportFailure({ screen, error }: Failure): void {
   logException(new Error(`webview error: ${code} on ${place}`), { ...error, url });
 }
 
-/** Plans the next reload after a failure, or gives up when there were enough of them. */
+/** Schedules the next reload after a failure, or gives up if there were enough of them. */
 export const retryPage =
   ({ screen, error }: Failure): AppThunk =>
   (dispatch, getState) => {
     const { loadingState, retryAttempts, error: hasGivenUp } = selectWebViewState(getState(), screen);
     if (loadingState === LOADING) dispatch(reloadLater(screen, 0));
-    // Two screens can show one page; what the first has settled stands.
+    // Two screens can show the same page, and each reports its failure: the second report changes nothing.
     if (loadingState !== RETRIED || hasGivenUp) return;
     if (retryAttempts < config.app.maxWebviewRetries) {
       dispatch(reloadLater(screen, retryAttempts + 1));
@@ -79,7 +79,7 @@ export const pageLoaded =
     if (loadingState !== SUCCESS) dispatch(setState(screen, SUCCESS));
   };
 
-/** Begins anew, as if the page had never failed. */
+/** Starts again, as if the page had never failed. */
 export const restartPage =
   ({ screen }: Page): AppThunk =>
   (dispatch) => {
@@ -88,7 +88,7 @@ export const restartPage =
     dispatch(updateErrorState({ screen, isError: false }));
   };
 
-/** A page that loses its process soon after the last time goes on with the same series of reloads. */
+/** For a page whose process has ended. If that happens soon after the last time, the same series of reloads goes on. */
 export const pageLost =
   ({ screen, uri, isAgain }: Page & { uri: string; isAgain: boolean }): AppThunk =>
   (dispatch, getState) => {

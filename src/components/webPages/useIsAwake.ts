@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-/** A finger that is on its way cannot be held back any more when a screen goes. */
+/** How long people need, in ms, to see that a screen has closed and to hold back their finger. */
 const REACTION = 300;
 
 /**
- * False until people can have seen that the screen is in front again. Pages get their touches from the system,
- * so the second of two quick presses that closed what lay above would follow a link in them.
+ * False until people have had time to see that the screen is in front again. Web pages get their touches from the
+ * system: when two quick taps close the screen above, the second one would follow a link in the page.
  */
 export function useIsAwake(): boolean {
   const isFocused = useIsFocused();

@@ -11,11 +11,11 @@ const SETTLING = 1000;
 
 interface TabPress {
   onPress: (() => void) | undefined;
-  /** Until then presses are repeated once, for a page that could not answer them yet. */
+  /** A press before this is repeated once, since the page could not answer it yet. */
   isReady: boolean;
 }
 
-/** Hears the presses of the bottom tab that holds the screen, also while another tab is shown. */
+/** Calls `onPress` when the bottom tab that holds the screen is pressed, also while another tab is shown. */
 export function useTabPress({ onPress, isReady }: TabPress): void {
   const navigation = useAppNavigation();
   const [isPending, setIsPending] = useState(false);

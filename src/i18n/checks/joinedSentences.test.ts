@@ -6,7 +6,7 @@ import { COPY } from '../copy';
 import { i18n } from '../i18n';
 import { counted, joinWords, markIn } from '../joinWords';
 
-/** In capitals: what the app puts between its own words. */
+/** Names and other inserted values are in capitals, to tell them from the app's own words. */
 const dish = { type: 'dish', dish: { name: 'MISO' }, restaurant: { name: 'FORK' } };
 const product = { type: 'product', product: { name: 'OATS' }, brand: { name: 'MILL' } };
 const listing = { type: 'sales', sales: { title: 'TIN', price: { amount: '1.00' } } };
@@ -47,7 +47,7 @@ const activities: [ActivityNotificationRecord['type'], about: object][] = [
   ['redeemFailure', { review: dish }],
 ];
 
-/** Every sentence that the app makes of several texts, by what it tells. */
+/** All sentences that the app puts together from several texts, each with what it is about. */
 function joinedSentences(code: LanguageCode): [what: string, sentence: string][] {
   const { app, challenge, collections, editProfile, post: form, signUp, simpleSignUp } = COPY[code];
   const told = activities.map(([type, about]): [string, string] => {
@@ -68,9 +68,9 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
   ];
 }
 
-/** Some of these small words is in every English sentence, and none in the other languages. */
+/** Every English sentence has one of these small words, and no sentence in another language does. */
 const english = /\b(the|of|from|and|you|your|our|has|have|been)\b|'s/;
-/** Joints that stand in the code, the same in every language. */
+/** English words that the code itself puts between texts, in every language. */
 const joints = / from (?=FORK)|(?<=FORK)'s /g;
 const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 

@@ -3,7 +3,7 @@ import type { TranslationRules } from './translationRules';
 /** A text, a list or a group of a table, whatever its language. */
 export type Entry = string | readonly Entry[] | { readonly [key: string]: Entry };
 
-/** Codes, symbols and names of languages, which no language translates. */
+/** The keys of texts that no language translates: codes, symbols and names of languages. */
 const sameEverywhere =
   /^(changeCurrency\.currencies|changeLanguage\.languages|date)\.|\.priceDisplay\.\$+$|\.(currency|DMCA|defaultLocation|ok)$/;
 
@@ -35,7 +35,7 @@ function textFaults(path: string, english: string, text: string, rules: Translat
   return faults.map((fault) => `${path} ${fault}`);
 }
 
-/** Every key whose translation cannot take the place of the English text, with the reason. */
+/** Every key with a faulty translation, and what is wrong with it. */
 export function translationFaults(
   english: Entry,
   translation: Entry | undefined,

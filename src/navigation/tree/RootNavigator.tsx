@@ -35,7 +35,7 @@ import { TabNavigator } from './TabNavigator';
 
 const { Navigator, Screen, Group } = createStackNavigator();
 
-/** The ground behind the cards, seen while one of them moves. */
+/** The background behind the screens, seen while one of them slides. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.white } };
 
 const modal = { animation: 'slide_from_bottom' } as const;
@@ -51,11 +51,11 @@ const authOptions = ({ route }: { route: { params?: object | undefined } }) =>
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
 
 interface Props {
-  /** Where the crash reporter finds the navigation, to follow it. */
+  /** Gets the navigation container, so that the crash reporter can follow it. */
   appContainerRefForSentry: RefObject<unknown>;
 }
 
-/** The app's navigation; the start picture covers everything until it is ready. */
+/** The app's navigation. The splash screen covers it until it is ready. */
 export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
   const [initialRouteName] = useState(getInitialRoute);
   const containerRef = useRef<Container>(null);

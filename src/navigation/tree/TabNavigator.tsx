@@ -38,7 +38,7 @@ export function TabNavigator() {
   }, [lazy]);
   useEffect(() => {
     requestPermission('notification').catch(() => {
-      // Without an answer no messages come; the settings offer them again.
+      // Without the permission no push messages come. The settings offer it again.
     });
   }, []);
 

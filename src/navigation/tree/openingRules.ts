@@ -29,10 +29,10 @@ type RouteId = RouterConfigOptions['routeGetIdList'][string];
 type StackState = StackNavigationState<ParamListBase>;
 type TabState = TabNavigationState<ParamListBase>;
 
-/** Where the tabs begin, and where they lead back to. */
+/** The first tab, which is also the one that going back leads to. */
 export const tabBehaviour = { backBehavior: 'initialRoute', initialRouteName: 'FeedTab' } as const;
 
-/** What a navigator's own router does differently, as the library's `UNSTABLE_router` takes it. */
+/** What changes in a navigator's own router, in the form that the library's `UNSTABLE_router` takes. */
 type Rules<State extends NavigationState> = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ) => Pick<Router<State, Action>, 'getStateForAction'>;
@@ -40,7 +40,7 @@ type Rules<State extends NavigationState> = <Action extends NavigationAction>(
 const isOpening = (action: NavigationAction): action is OpeningAction =>
   action.type === 'NAVIGATE' || action.type === 'PUSH';
 
-/** The same action under today's names; `navigate` closes what lies over a screen that it returns to. */
+/** The same action with current names. By default, `navigate` closes what lies above a screen that it returns to. */
 const settled = <Action extends OpeningAction>(action: Action): Action => ({
   ...action,
   payload: {
@@ -56,14 +56,14 @@ function isInFront(key: string, state = NavigationService.getNavigationState()):
 }
 
 /**
- * A screen leaves only while it is in front: what it asks for when something covers it, or when it is closed
- * already, would close another one. (A swipe names its own target.)
+ * Whether a screen asks to be closed too late, when it is covered or closed already: that would close another one. (A
+ * swipe names its own target.)
  */
 const comesTooLate = ({ type, source, target }: NavigationAction): boolean =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) &&
   Boolean(source && !target && NavigationService.getNavigationState() && !isInFront(source));
 
-/** Returns to the route with this key, or opens one that bears it. */
+/** Returns to the route with this key, or opens a new one with it. */
 function openByKey(state: StackState, key: string, { name, params }: Opening): StackState {
   const open = state.routes.findIndex((route) => route.key === key && route.name === name);
   const below = open === -1 ? state.routes : state.routes.slice(0, open);
@@ -71,7 +71,7 @@ function openByKey(state: StackState, key: string, { name, params }: Opening): S
   return { ...state, routes, index: routes.length - 1 };
 }
 
-/** For every stack: a key, or else the id rule of the screen, tells which open screen is meant. */
+/** For every stack: the key, or else the `getId` of the screen, decides which open screen is meant. */
 export const stackRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     if (comesTooLate(action)) return state;
@@ -80,7 +80,7 @@ export const stackRules: Rules<StackState> = (original) => ({
     const opening = settled(action);
     const { name, key, pop } = opening.payload;
     if (key && state.routeNames.includes(name)) return openByKey(state, key, opening.payload);
-    // A push that came from another stack.
+    // A push from another stack arrives as NAVIGATE without `pop`.
     const isPush = opening.type === 'NAVIGATE' && !pop;
     return original.getStateForAction(state, isPush ? { ...opening, type: 'PUSH' } : opening, options);
   },
@@ -89,7 +89,7 @@ export const stackRules: Rules<StackState> = (original) => ({
 const stackRouter = StackRouter({});
 const tabRouter = TabRouter(tabBehaviour);
 
-/** What a navigator is told about the screen to open inside. */
+/** The params that tell a navigator which screen to open inside. */
 interface Inside {
   screen?: string;
   params?: object;
@@ -98,7 +98,7 @@ interface Inside {
   state?: unknown;
 }
 
-/** The stack of a tab with one screen more, whether anybody has seen that tab yet or not. */
+/** The state of a tab's stack with one more screen, even if the tab was never shown. */
 function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...opening }: Inside) {
   const { initialRouteName, screens } = stackScreens[tabStacks[tab]];
   const entries: readonly ScreenEntry[] = screens;
@@ -116,8 +116,8 @@ function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...openi
 }
 
 /**
- * The tabs with a screen opened in one of them, at once. The library would open it with the next picture: what is
- * opened before that would land in the tab that is left, and forms that close with it would not be asked.
+ * The state of the tabs with a screen opened in one of them. The library would open it only with the next render: until
+ * then, other screens would still open in the old tab, and forms that close with it would not be asked.
  */
 function openInTab(tabs: TabState, { name, params = {} }: Opening): TabState | undefined {
   const inside: Inside = params;
@@ -131,7 +131,7 @@ function openInTab(tabs: TabState, { name, params = {} }: Opening): TabState | u
 const openTabs = () =>
   NavigationService.getNavigationState()?.routes.find(({ name }) => name === 'Main')?.state as TabState | undefined;
 
-/** For the tabs. */
+/** For the tab navigator. */
 export const tabRules: Rules<TabState> = (original) => ({
   getStateForAction(state, action, options) {
     if (comesTooLate(action)) return state;
@@ -141,7 +141,7 @@ export const tabRules: Rules<TabState> = (original) => ({
   },
 });
 
-/** The way down to a route that the root stack does not register itself. */
+/** How to reach a route that the root stack does not register itself: the navigator to open, with nested params. */
 function wayDown(state: StackState, { name, params }: Opening, isPush: boolean): Opening | undefined {
   if (isTab(name)) return { name: 'Main', params: { screen: name, params } };
   const [route, tab] = placeOf(name, shownTab(state)) ?? [];
@@ -150,7 +150,7 @@ function wayDown(state: StackState, { name, params }: Opening, isPush: boolean):
   return { name: route, params: tab ? { screen: tab, params: screen } : screen };
 }
 
-/** Whoever has left the welcome, by a link too, does not come back to it: the app itself lies below. */
+/** Once another screen is above the welcome, even by a link, the app itself takes the place of the welcome. */
 function withoutWelcome(state: StackState | PartialState<StackState> | null) {
   const [first, ...above] = state?.routes ?? [];
   if (!state || first?.name !== 'SignUpIntro' || above.length === 0) return state;
@@ -170,7 +170,7 @@ function openInTabs(state: StackState, tabs: TabState, { screen: name = '', para
   };
 }
 
-/** For the root stack, where every name arrives that the stack in front does not register. */
+/** For the root stack, which gets every action that opens a route unknown to the stack in front. */
 export const rootRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     const open = stackRules(original).getStateForAction;

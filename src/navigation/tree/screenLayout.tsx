@@ -25,7 +25,7 @@ interface Props {
   route: { name: string };
 }
 
-/** Screens under another one, and those of other tabs, stay out of reach. */
+/** Keeps the keyboard and screen readers out of covered screens and other tabs. */
 const ReachableInFront = ({ children }: { children: ReactNode }) => (
   <Reachable when={useIsFocused()}>{children}</Reachable>
 );
@@ -36,7 +36,7 @@ function AboveTabBar({ children, name }: { children: ReactNode; name: string }) 
   return <TabBarBelow value={isTab(name) || (isInTab && hasTabBar(name))}>{children}</TabBarBelow>;
 }
 
-/** One broken screen does not take the others along: it says so, can be tried again, and can be left. */
+/** An error boundary for each screen: a broken one says so, can be tried again, and can be left. */
 function Guarded({ children, navigation, route: { name } }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const { t } = useTranslation();

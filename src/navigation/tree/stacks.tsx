@@ -64,7 +64,7 @@ export const OptionalsStack = () => <AppStack name="OptionalsStack" />;
 export const EditReviewStack = () => <AppStack name="EditReviewStack" />;
 export const GeneralPostStack = () => <AppStack name="GeneralPostStack" />;
 
-/** What the stack was opened with is meant for its first screen. */
+/** Hands the params of the stack on to its first screen. */
 export const PostStack = ({ route }: { route: { params?: object | undefined } }) => (
   <AppStack name="PostStack" initialParams={route.params} />
 );

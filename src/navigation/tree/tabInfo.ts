@@ -8,7 +8,7 @@ const infos = {
   ImpactTab: 'impact',
 } as const satisfies Record<TabName, string>;
 
-/** The short name of a tab, which chooses its icon and label and stands in analytics. */
+/** The short name of a tab, which decides its icon and label, and is sent to analytics. */
 export type TabInfo = (typeof infos)[TabName];
 
 export const tabInfoOf = (tab: TabName): TabInfo => infos[tab];

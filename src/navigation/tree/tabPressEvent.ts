@@ -3,7 +3,7 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 let lastPressedTab = 'feed';
 
-/** Tells analytics from which tab to which one the user pressed; tabs opened by code do not count. */
+/** Tells analytics when a press leads from one tab to another. Tabs opened by code do not count. */
 export function tabPressEvent(tab: string): void {
   const destination = tab.toLowerCase();
   if (lastPressedTab === destination) return;

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '@/state/hooks';
 
-/** The first posts and their pictures have the phone to themselves for so long, in ms. */
+/** In ms. For this long, nothing else is loaded beside the first posts and their pictures. */
 const REST = 1000;
 
-/** Whether the first feed of this start has come, or failed to. What is loaded ahead waits for that. */
+/** True a moment after the first feed has come, or has failed. Whatever is loaded ahead waits for this. */
 export function useFeedIsShown(): boolean {
   const [isShown, setIsShown] = useState(false);
   const hasCome = useAppSelector(({ reviews: { country, feed, personalisedFeed } }) =>

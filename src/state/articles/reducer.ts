@@ -9,14 +9,14 @@ import type { EntityTable } from '../shapes';
 import type { TypedTag } from '../typedTag';
 import * as types from './actionTypes';
 
-/** The tag is that of a comment. */
+/** `TypedTag`: the tag that is being typed in a comment on the article. */
 type ArticleTable = EntityTable<ArticleRecord & TypedTag>;
 export type ArticleEntry = ArticleTable[string];
 
 type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
 
 export type ArticlesAction =
-  /** Without a value it was deleted. */
+  /** Without a value, the article was deleted. */
   | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry | null }
   | { type: 'UPDATED_ARTICLES_RANDOM' }
   /** An article that is asked for by its slug has no id yet. */
@@ -26,7 +26,6 @@ export type ArticlesAction =
   | { type: `${'FETCHING' | 'ERROR_FETCHING'}_${ListPage}` }
   | { type: `RECEIVED_${ListPage}`; data: ArticleRecord[] };
 
-/** The articles that an action brings. */
 function articlesIn(action: ArticlesAction): ArticleRecord[] {
   switch (action.type) {
     case types.RECEIVED_ARTICLE:
@@ -62,7 +61,7 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by the names that articles have in links. */
+/** Ids by slug. */
 function slugs(state = noSlugs, action: ArticlesAction): Readonly<Record<string, string>> {
   const articles = articlesIn(action);
   if (articles.length === 0) return state;
@@ -103,7 +102,7 @@ interface ViewerList {
 
 const emptyList: ViewerList = { isLoading: false, items: [], error: false, skip: 0, limit: 10, hasMore: true };
 
-/** How far the viewer's articles have been read; the articles themselves stand in `all`. */
+/** How far the viewer's articles have been read; the articles themselves are in `all`. */
 function viewer(state = emptyList, action: ArticlesAction): ViewerList {
   const received = (data: ArticleRecord[], skip: number): ViewerList => ({
     ...state,

@@ -4,6 +4,6 @@ import type { ArticleEntry } from './reducer';
 
 const noArticle: ArticleEntry = {};
 
-/** By its id or by its name in links. */
+/** By id or slug. */
 export const selectArticle = ({ articles }: RootState, idOrSlug: string): ArticleEntry =>
   ownEntry(articles.all, ownEntry(articles.slugs, idOrSlug) ?? idOrSlug) ?? noArticle;

@@ -11,7 +11,7 @@ const blockContentSlice = createSlice({
   name: 'blockContent',
   initialState,
   reducers: {
-    /** It comes from the phone's storage, where it may have been damaged. */
+    /** The payload comes from the phone's storage, where it may have been damaged. */
     setBlockedReviews(state, { payload }: PayloadAction<string[]>) {
       state.blockedReviews = Array.isArray(payload) ? payload : [];
     },

@@ -5,7 +5,7 @@ import { arrived, patched, withSlug } from '../records/entityTable';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 
-/** `submittingOptionals`: what the member tells of the brand is on its way. */
+/** `submittingOptionals`: what the member tells about the brand is being sent. */
 export type BrandEntry = Entity<BrandRecord & { submittingOptionals: boolean }>;
 
 export type BrandsAction =
@@ -25,7 +25,7 @@ function all(state = noBrands, action: BrandsAction): BrandTable {
     case types.RECEIVED_BRAND:
       return { ...state, [action.data._id]: { ...action.data, ...arrived } };
     case types.ERROR_FETCHING_BRAND:
-      // What could be read before can still be read without a line.
+      // Without a connection, a record that was read before can still be shown.
       return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_BRANDS:
       return patched(state, action._id, action.value);

@@ -44,13 +44,13 @@ interface ProductCategories {
   isLoading: boolean;
   error: boolean;
   all: CategoryTable;
-  /** The top of the product tree. */
+  /** The top level of the product categories. */
   brand: CategoryRecord[];
 }
 
 const noProductCategories: ProductCategories = { isLoading: false, error: false, all: {}, brand: [] };
 
-/** Of the last list, all that are no cuisines. */
+/** All categories of the last answer except the cuisines. */
 function productCategories(state = noProductCategories, action: CategoriesAction): ProductCategories {
   switch (action.type) {
     case types.FETCHING_CATEGORIES:

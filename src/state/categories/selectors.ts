@@ -9,6 +9,6 @@ export const selectCategories = ({ categories }: RootState): CategoryRecord[] =>
 /** By id, without the cuisines. */
 export const selectProductCategories = ({ categories }: RootState) => categories.productCategories.all;
 
-/** The top of the product tree. */
+/** The top level of the product categories. */
 export const selectBrandCategories = ({ categories }: RootState): CategoryRecord[] =>
   categories.productCategories.brand;

@@ -15,7 +15,7 @@ const noItems: ItemTable = {};
 const withoutEntries = (table: ItemTable, ids: readonly string[]): ItemTable =>
   Object.fromEntries(Object.entries(table).filter(([id]) => !ids.includes(id)));
 
-/** Entries of collections with what they hold, as whole records. */
+/** The entries of collections, each with the whole record of what it holds. */
 function all(state = noItems, action: CollectionsAction): ItemTable {
   switch (action.type) {
     case types.RECEIVED_COLLECTION_ITEMS:
@@ -33,7 +33,7 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
 
 interface Contents extends IdList {
   fetched?: boolean;
-  /** As the owner has arranged them, also those that hold something that is gone. What it does not name comes last. */
+  /** Entry ids in the owner's order, also of entries whose dish or product is gone. Missing ones come last. */
   order?: string[];
 }
 
@@ -41,7 +41,7 @@ type ListsByCollection = Record<string, Contents>;
 
 const noLists: ListsByCollection = {};
 
-/** Changes the entries of a collection that was opened; of others they are not known. */
+/** Changes the entries of a collection, if it was opened. Those of other collections are unknown. */
 function changed(
   state: ListsByCollection,
   id: string,

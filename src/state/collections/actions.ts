@@ -2,11 +2,11 @@ import type { LOG_OUT } from '../auth/actionTypes';
 import type { CollectionItemRecord, CollectionRecord, ExploreListRecord } from '../records/collection';
 import type { PictureRecord, PictureReference } from '../records/image';
 
-/** What its owner changes of a collection. All else follows its record: another phone may write there, too. */
+/** Unsaved changes of the owner. All other fields come from the record, which another phone may change, too. */
 export interface CollectionDraft extends Partial<Pick<CollectionRecord, 'name' | 'description' | 'tags'>> {
-  /** By entry. */
+  /** By the id of the entry. */
   notes?: Record<string, string | undefined>;
-  /** A save is on its way; false after one that has failed. */
+  /** True during a save, false after one that has failed. */
   loading?: boolean;
   errors?: { updating?: string };
 }
@@ -44,9 +44,9 @@ export type CollectionsAction =
       type: 'REMOVED_COLLECTION_ITEM';
       _id: string;
       collectionItemID: string;
-      /** The new cover, when the server names one. */
+      /** The new cover, if the server names one. */
       image?: PictureRecord;
-      /** The old cover has gone with the entry. */
+      /** Whether the cover belonged to the removed entry. */
       isCoverImage?: boolean;
     }
   | ({ type: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS` } & Admirer)
@@ -70,7 +70,7 @@ export type CollectionsAction =
       type: 'INITIALIZE_COLLECTION_ITEMS_ORDER';
       collectionID: string;
       orderedCollectionItems: CollectionItemRecord[];
-      /** All ids, also of entries that hold something that is gone. */
+      /** The ids of all entries, also of those whose dish or product is gone. */
       order: string[];
     }
   | ({ type: 'UPDATED_COLLECTION'; _id: string } & FieldChange<CollectionRecord>)

@@ -8,10 +8,10 @@ import type { EntityTable } from '../shapes';
 import type { CollectionsAction } from './actions';
 import * as types from './actionTypes';
 
-/** What the app itself notes on a collection. */
+/** What the app itself adds to a collection. */
 interface OwnNotes {
   deleting: { isLoading: boolean; error: boolean };
-  /** The order to go back to when the server refuses a new one. */
+  /** The order to go back to if the server refuses a new one. */
   previousOrderOfItems: CollectionItemRecord[];
   itemsMarkedForDeletion: string[];
 }
@@ -21,7 +21,7 @@ export type CollectionEntry = CollectionTable[string];
 
 const noCollections: CollectionTable = {};
 
-/** A deleted collection leaves this behind for the screens that still show it. */
+/** Takes the place of a deleted collection, for screens that still show it. */
 const deletedCollection: CollectionEntry = {
   name: '',
   description: '',
@@ -31,7 +31,7 @@ const deletedCollection: CollectionEntry = {
   likes: [],
 };
 
-/** Changes what depends on a record's lists; of an unknown record there are none. */
+/** Changes a collection, if it is known. */
 function changed(
   table: CollectionTable,
   id: string,
@@ -92,7 +92,7 @@ export function all(state = noCollections, action: CollectionsAction): Collectio
       }));
     case types.INITIALIZE_COLLECTION_ITEMS_ORDER: {
       const { collectionID, orderedCollectionItems: ordered } = action;
-      // What was saved meanwhile has no place in the order yet.
+      // Entries that were saved meanwhile are missing from this order, and come last.
       return changed(state, collectionID, ({ items }) => ({
         items: [...ordered, ...itemsWithout(items, idsOf(ordered))],
       }));

@@ -16,7 +16,7 @@ type ListsByOwner = Record<string, IdList & { fetched?: boolean }>;
 
 const noLists: ListsByOwner = {};
 
-/** Other members' collections, by user name; one that was opened alone stands under its owner's id. */
+/** Other members' collections by user name. One that was opened alone is under its owner's id. */
 function user(state = noLists, action: CollectionsAction): ListsByOwner {
   const received = (items: string[]): ListsByOwner[string] => ({
     isLoading: false,
@@ -43,7 +43,7 @@ type Drafts = Record<string, CollectionDraft>;
 
 const noDrafts: Drafts = {};
 
-/** What is being changed of the viewer's collections, by their ids, until it is saved or given up. */
+/** Unsaved changes of the viewer's collections, by collection id, until they are saved or discarded. */
 function edit(state = noDrafts, action: CollectionsAction): Drafts {
   switch (action.type) {
     case types.UPDATE_COLLECTION_FIELD:
@@ -64,7 +64,7 @@ function edit(state = noDrafts, action: CollectionsAction): Drafts {
   }
 }
 
-/** Lists to explore, by their ids, beside the two flags of their request. */
+/** Lists to explore by id, together with the two flags of their request. */
 type ExploreState = { isLoading: boolean; error: boolean } & Record<string, ExploreListRecord | boolean>;
 
 const nothingToExplore: ExploreState = { isLoading: false, error: false };

@@ -12,7 +12,7 @@ const noCollection: CollectionEntry = {};
 const noEntries: CollectionItemRecord[] = [];
 const noCollections: CollectionEntry[] = [];
 
-/** Links carry eight digits, which a number has when its leading zeros are put back. */
+/** Links have short ids of eight digits. In records these are numbers, which have lost their leading zeros. */
 const idsBySlugId = weakMapMemoize(
   (all: RootState['collections']['all']) =>
     new Map(Object.values(all).map(({ _id, slugId }) => [String(slugId).padStart(8, '0'), _id])),
@@ -33,7 +33,7 @@ export const selectUserCollections = ({ collections }: RootState, username: stri
 const noIds: string[] = [];
 const noDraft: CollectionDraft = {};
 
-/** What is being changed of one of the viewer's collections. */
+/** The unsaved changes of one of the viewer's collections. */
 export const selectCollectionDraft = (state: RootState, id: string): CollectionDraft =>
   ownEntry(state.collections.edit, id) ?? noDraft;
 
@@ -50,21 +50,21 @@ const withContents = weakMapMemoize((entries: readonly CollectionItemRecord[], o
   return entries.filter((entry) => named.has(entry._id) && referencedRecord(entry[entry.type]));
 });
 
-/** What was read of a collection's entries. Records of collections tell neither their order nor what they hold. */
+/** The entries of a collection that was opened. The collection's own record lacks their order and contents. */
 const contentsOf = (state: RootState, id: string) =>
   ownEntry(state.collectionItems.index, selectCollection(state, id)._id ?? id);
 
-/** The ids of all entries as the owner has arranged them, also of those that hold something that is gone. */
+/** The ids of all entries in the owner's order, also of those whose dish or product is gone. */
 export const selectCollectionOrder = (state: RootState, id: string): readonly string[] =>
   contentsOf(state, id)?.order ?? noIds;
 
-/** All entries of a collection that was opened; those that the owner's order does not name stand last. */
+/** All entries of a collection that was opened; those missing from the owner's order come last. */
 export const selectCollectionEntries = (state: RootState, id: string): CollectionItemRecord[] => {
   const items = contentsOf(state, id)?.items;
   return items ? arranged(items, selectCollectionOrder(state, id), state.collectionItems.all) : noEntries;
 };
 
-/** The entries that a list shows: in the owner's order, and without what is gone. */
+/** The entries that a list shows: in the owner's order, without those whose dish or product is gone. */
 export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
   withContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
 

@@ -13,14 +13,14 @@ interface ViewerCollections {
   collectionItems: CollectionItemRecord[];
   isLoading: boolean;
   error: boolean;
-  /** All of them have been read. */
+  /** Whether all of the viewer's collections have been read. */
   isRead?: boolean;
   fetched?: boolean;
   /** Whether the latest change of entries has reached the server. */
   saved?: boolean;
-  /** Where the entry goes that is being saved. */
+  /** The collection in which an entry is being saved. */
   collectionID?: string;
-  /** The collection that was read last, whosever it is. */
+  /** The collection that was read last, of any owner. */
   fetchedCollectionId?: string;
 }
 
@@ -39,7 +39,7 @@ const failed = { isLoading: false, error: true };
 const slugIdsOf = (collections: readonly CollectionRecord[]): number[] =>
   collections.flatMap(({ slugId }) => slugId ?? []);
 
-/** One collection was read alone: what is not in it any more was taken out on another phone. */
+/** Replaces the entries of a collection that was read alone: some may have been removed on another phone. */
 const withEntriesOf = (
   { collectionItems }: ViewerCollections,
   id: string,
@@ -72,7 +72,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     }
 
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
-      // Its entries were asked for at the same time, and their answer ends the loading.
+      // Still loading: the entries were requested at the same time, and have not come yet.
       return { ...state, fetchedCollectionId: action.data._id };
     case types.RECEIVED_COLLECTIONS_VIEWER_SINGLE:
       return {
@@ -85,7 +85,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
         collectionItems: withEntriesOf(state, action.data._id, action.data.items),
       };
     case types.RECEIVED_COLLECTIONS_VIEWER:
-      // What is not among them was deleted on another phone.
+      // Replaces the whole list: collections may have been deleted on another phone.
       return {
         ...state,
         isLoading: false,

@@ -1,6 +1,6 @@
 /**
- * Code, English name and, where it differs, the name that the maps service gives to places there.
- * Records keep these names, so the names stay even when a country takes another one.
+ * Code, English name and, where it differs, the name that the maps service gives to places there. Records contain these
+ * names, so they must not change, even if a country takes another one.
  */
 export const countryRows: readonly [code: string, name: string, google?: string][] = [
   ['AF', 'Afghanistan'],

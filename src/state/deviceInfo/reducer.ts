@@ -10,7 +10,7 @@ interface DeviceInfoState {
 
 const initialState: DeviceInfoState = { language: 'en', fetched: false };
 
-/** The language that the app speaks. */
+/** The app's language. */
 export function deviceInfoReducer(state = initialState, action: DeviceInfoAction): DeviceInfoState {
   switch (action.type) {
     case UPDATE_DEVICE_LANGUAGE: {

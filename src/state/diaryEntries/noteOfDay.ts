@@ -6,17 +6,17 @@ type Diary = Pick<RootState, 'diaryEntries'>;
 type Day = Pick<DiaryEntryRecord, 'year' | 'month' | 'day'>;
 
 /**
- * By the date on the wall: the moment at which a day begins is another one after a change of time zone. There are
- * several when two phones have each written the first note of the day.
+ * Compares dates, since the moment at which a day begins changes with the time zone. There are several entries if two
+ * phones have each written the first note of the day.
  */
 export const entriesOfDay = ({ diaryEntries }: Diary, { year, month, day }: Day): SavedEntry[] =>
   Object.values(diaryEntries.all).filter((entry) => entry.year === year && entry.month === month && entry.day === day);
 
-/** What several entries say together. */
+/** The texts of several entries as one, without repetitions. */
 export const joined = (texts: readonly (string | null | undefined)[]): string =>
   [...new Set(texts.filter(Boolean))].join('\n\n');
 
-/** All that a day says; nothing when it has no entry. */
+/** The whole note of a day; nothing if it has no entry. */
 export function noteOfDay(diary: Diary, day: Day): string | undefined {
   const entries = entriesOfDay(diary, day);
   return entries.length > 0 ? joined(entries.map(({ text }) => text)) : undefined;

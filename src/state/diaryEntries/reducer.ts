@@ -13,7 +13,7 @@ interface DiaryEntriesState {
 
 const initialState: DiaryEntriesState = { all: {} };
 
-/** Requests tell the moment with which the day began on this phone. */
+/** Adds the moment at which the day began on this phone, which requests have to contain. */
 const withDate = (entry: Omit<SavedEntry, 'date'>): SavedEntry => ({
   ...entry,
   date: new Date(entry.year, entry.month - 1, entry.day),

@@ -19,7 +19,7 @@ export type DishesAction =
   | { type: `${Asked}_DISHES_POST_${Page}` }
   | { type: 'UPDATE_DISHES_POST_QUERY'; value: string };
 
-/** A dish that was taken back leaves null behind. */
+/** A deleted dish leaves null behind. */
 type DishTable = Record<string, DishEntry | null>;
 
 const noDishes: DishTable = {};

@@ -7,5 +7,5 @@ const noDish: DishEntry = {};
 /** By its id or by the short id of a link. */
 export const selectDish = (state: RootState, id: string): DishEntry => findEntry(state.dishes, id) ?? noDish;
 
-/** What the search for a new review's dish has found. */
+/** The dishes that the search for a new review has found. */
 export const selectPostDishes = ({ dishes }: RootState): DishEntry[] => entriesOf(dishes.all, dishes.post.items);

@@ -1,6 +1,6 @@
 /**
- * What languages put between the thousands and before the fraction. Phones' engine knows it only in part, and a library
- * that does takes long to start.
+ * What languages put between the thousands and before the fraction. Hermes knows it only in part, and a polyfill of
+ * `Intl` takes long to load.
  */
 const marks: Readonly<Record<string, { group: string; decimal: string; isFourDigitsWhole?: boolean }>> = {
   en: { group: ',', decimal: '.' },
@@ -24,7 +24,7 @@ export function numberText(value: number, locale: string): string {
   return fraction ? thousands + decimal + fraction : thousands;
 }
 
-/** An amount of dollars without its sign, always with its cents: "5.00", or "5,00" where a language writes it so. */
+/** An amount of dollars without "$", always with its cents: "5.00", or "5,00" where a language writes it so. */
 export const centsText = (dollars: number, locale: string): string =>
   dollars.toFixed(2).replace('.', getSeparator(locale, 'decimal'));
 
@@ -50,14 +50,14 @@ function findDecimalMark(text: string, locale: string): string | undefined {
   return isClear || last === getSeparator(locale, 'decimal') ? last : undefined;
 }
 
-/** With one kind of mark between the thousands; above them, some keep the hundreds apart. */
+/** Groups of digits with one kind of separator. Above the thousands, some people write groups of two: "12,34,567". */
 const grouped = /^\d{1,3}([., ])(\d{2,3}\1)*\d{3}$/;
 const digitsOnly = /^\d*$/;
 
 /**
- * Reads an amount as people type it, whichever of "." and "," their keyboard offers: "10,50" is never
- * a thousand and fifty. The language decides only what can be read both ways, like "12.345". What is no number, like
- * "12..50", is refused: nobody knows what its writer wants.
+ * Reads an amount as people type it, whichever of "." and "," their keyboard offers: "10,50" is never a thousand and
+ * fifty. The language decides only about what can be read both ways, like "12.345". Throws if the text is no number,
+ * like "12..50", rather than guess.
  */
 export function readAmount(amount: string, locale: string): string {
   const text = amount.trim().replace(/\s/g, ' ');

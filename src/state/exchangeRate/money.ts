@@ -11,7 +11,7 @@ export type Money = Dinero<number>;
 
 const knownCurrencies: Readonly<Record<string, { base: number; exponent: number }>> = currencies;
 
-/** Two currencies divide by five; people write them with two decimals like the others. */
+/** Two currencies are divided into fifths, but people write them with two decimals like all others. */
 function findCurrency(code: string) {
   const currency = ownEntry(knownCurrencies, code);
   return { code, base: 10, exponent: currency?.base === 10 ? currency.exponent : 2 };
@@ -20,8 +20,8 @@ function findCurrency(code: string) {
 export const noMoney = (currency: string): Money => dinero({ amount: 0, currency: findCurrency(currency) });
 
 /**
- * The exact value of a stored price or, with the language of the texts, of a typed one, rounded to what
- * the currency can pay. It throws when the text is no amount.
+ * The exact value of a price, rounded to the smallest unit of its currency. A typed price also needs the app's
+ * language. Throws if the text is no amount.
  */
 export function moneyFromString({ amount, currency: code }: Price, locale = 'en'): Money {
   const plain = readAmount(amount, locale);
@@ -31,10 +31,10 @@ export function moneyFromString({ amount, currency: code }: Price, locale = 'en'
   return transformScale(money, currency.exponent, halfEven);
 }
 
-/** The same for a price that somebody is writing: without an amount it is nothing. */
+/** The same for a price that is still being typed: without an amount it is zero. */
 export const moneyOf = (price: Price): Money => (price.amount ? moneyFromString(price) : noMoney(price.currency));
 
-/** Ties go to the even neighbour. */
+/** Rounds half to even. */
 function divide(amount: bigint, divisor: bigint): bigint {
   const whole = amount / divisor;
   const twice = (amount % divisor) * BigInt(2);
@@ -44,7 +44,7 @@ function divide(amount: bigint, divisor: bigint): bigint {
 
 const tenTo = (exponent: number): bigint => BigInt(`1${'0'.repeat(exponent)}`);
 
-/** Times an exchange rate or a share, to the last digit that it has, rounded to what the currency can pay. */
+/** Multiplies by an exchange rate or a share with all its digits, and rounds to the smallest unit of the currency. */
 export function multiplyMoney(money: Money, factor: number): Money {
   const { amount, scale, currency } = toSnapshot(money);
   const [digits = '', exponent] = factor.toExponential().split('e');
@@ -54,7 +54,7 @@ export function multiplyMoney(money: Money, factor: number): Money {
   return dinero({ amount: Number(rounded), currency });
 }
 
-/** What a price is worth in another currency. It is rounded once, to what that currency can pay. */
+/** Converts a price to another currency. It is rounded only once, to the smallest unit of that currency. */
 export function convertPrice(price: Price, to: string, rate: number): Money {
   const { amount, scale } = toSnapshot(moneyFromString(price));
   return multiplyMoney(dinero({ amount, scale, currency: findCurrency(to) }), rate);

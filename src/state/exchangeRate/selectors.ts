@@ -1,6 +1,6 @@
 import type { RootState } from '../types';
 
-/** Nothing while it is unknown: a price stays in its own currency then. */
+/** Undefined while the rate is unknown: prices stay in their own currency then. */
 export const selectKnownRate = (
   { exchangeRate }: Pick<RootState, 'exchangeRate'>,
   from: string,

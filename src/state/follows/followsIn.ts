@@ -2,12 +2,12 @@ import type { FollowStatus } from './reducer';
 
 interface Telling {
   _id?: string;
-  /** Of a post. */
+  /** The author, if this is a post. */
   user?: { _id?: string };
   isFollowed?: boolean;
 }
 
-/** Whom the viewer follows of all those that an answer names: members, authors of posts, senders of notices. */
+/** Whether the viewer follows each member in an answer: listed ones, authors of posts, senders of notifications. */
 export function followsIn(answer: unknown, found: FollowStatus = {}): FollowStatus {
   if (typeof answer !== 'object' || answer === null) return found;
   const { _id, user, isFollowed } = answer as Telling;

@@ -1,7 +1,7 @@
 import { LOG_OUT } from '../auth/actionTypes';
 import * as types from './actionTypes';
 
-/** Whether the viewer follows a member, by the member's id, or a hashtag, by its name with its sign. */
+/** Whether the viewer follows a member, by id, or a hashtag, by its name with "#". */
 export type FollowStatus = Record<string, boolean>;
 
 export type FollowsAction =
@@ -16,7 +16,7 @@ interface FollowsState {
 
 const initialState: FollowsState = { fetching: false, followStatus: {} };
 
-/** Every fresh record that tells of a follow is noted here; what older ones say counts for nothing then. */
+/** The follows that fresh records tell of. They count more than what older records say. */
 export function followsReducer(state = initialState, action: FollowsAction): FollowsState {
   switch (action.type) {
     case types.SET_FOLLOW_STATUS:

@@ -5,8 +5,8 @@ import type { RootState } from '../types';
 import { selectViewerId } from '../users/selectors';
 
 /**
- * Whether the viewer follows a member: what happened since then counts more than the member's record. The viewer's own
- * record may still be on its way.
+ * Whether the viewer follows a member. What the store has noted counts more than the member's record, which may be
+ * older. The viewer's own record may still be loading.
  */
 export const selectIsFollowing = (
   state: RootState,
@@ -15,7 +15,7 @@ export const selectIsFollowing = (
   (Boolean(selectViewerId(state)) || isMember(state.token)) &&
   (ownEntry(state.follows.followStatus, _id) ?? isFollowed);
 
-/** Hashtags stand beside the members, whose ids have no such sign. */
+/** The key of a hashtag in `followStatus`; the "#" tells it from the ids of members. */
 export const hashtagKey = (hashtag: string): string => `#${hashtag.toLowerCase()}`;
 
 export const selectIsFollowingHashtag = (state: RootState, hashtag: string): boolean =>

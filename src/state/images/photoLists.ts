@@ -32,7 +32,7 @@ const pageSize = config.imageFetchLimit;
 
 export const failure: PhotoList = { isLoading: false, hasFetched: false, error: true };
 
-/** What is there stays until the new page has come. */
+/** The old photos stay until the new page has come. */
 export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
   patched(lists, id, { isLoading: true, error: false });
 

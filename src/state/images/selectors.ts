@@ -7,7 +7,7 @@ import type { PhotoList } from './photoLists';
 
 const noPhotos: PhotoList & { items: string[] } = { isLoading: false, items: [], error: false };
 
-/** How far the photos of a dish are read. */
+/** The ids of a dish's photos, and how far they have been read. */
 export const selectDishPhotoList = ({ images }: RootState, dishId: string): PhotoList =>
   ownEntry(images.dish, dishId) ?? noPhotos;
 

@@ -1,6 +1,6 @@
 import { CLEAR_IMPRESSIONS, CREATE_IMPRESSION } from './actionTypes';
 
-/** A piece of content that was on the user's screen; the ids of what it showed stand beside these fields. */
+/** A piece of content that was on the user's screen, with the ids of the records that it showed. */
 export interface Impression {
   recordedAt: string;
   screen: string;
@@ -11,7 +11,7 @@ export interface Impression {
 
 export type ImpressionsAction =
   | { type: typeof CREATE_IMPRESSION; data: Impression }
-  /** `data`: what has been stored; everything when absent. */
+  /** `data`: the impressions that have been stored. Without it, all are cleared. */
   | { type: typeof CLEAR_IMPRESSIONS; data?: Impression[] };
 
 interface ImpressionsState {

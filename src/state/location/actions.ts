@@ -3,7 +3,7 @@ import type * as types from './actionTypes';
 
 export type Coordinates = { latitude: number; longitude: number };
 
-/** What becomes of a reading of the phone's position. */
+/** The steps of reading the phone's position. */
 export type PositionAction =
   | { type: typeof types.ASKING_FOR_POSITION }
   | ({ type: typeof types.RECEIVED_POSITION } & Coordinates)

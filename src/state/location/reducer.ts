@@ -8,10 +8,10 @@ import * as types from './actionTypes';
 interface CountryState extends Omit<IpLocation, 'json'>, ChosenCountries {
   isLoading: boolean;
   error: boolean;
-  /** A look-up has ended, well or badly. */
+  /** Whether a lookup has ended, successfully or not. */
   fetched: boolean;
   json: object | null;
-  /** What the person chose since the start, which nothing that is looked up may change. */
+  /** The countries that the person has chosen since the start. No lookup may change them. */
   chosen: Partial<ChosenCountries>;
 }
 

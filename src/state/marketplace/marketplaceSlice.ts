@@ -3,9 +3,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BuyerAddress } from '../records/marketplace';
 
 interface MarketplaceState {
-  /** Of the last order; an empty one when the phone has none. */
+  /** The address of the last order; empty if the phone has none. */
   buyerAddress: Partial<BuyerAddress> | null;
-  /** Whether an order is on its way to the server or to its payment, by listing. */
+  /** Whether an order is being sent or paid, by the id of its listing. */
   checkouts: Partial<Record<string, { isLoading: boolean }>>;
 }
 

@@ -16,7 +16,7 @@ interface MentionsState {
 
 const initialState: MentionsState = { suggestions: [], hasError: false, isLoading: false, error: null };
 
-/** Hashtags that fit the one being typed in a field that keeps its mentions. */
+/** Hashtags that fit the one being typed in a post, review or comment. */
 export function mentionsReducer(state = initialState, action: MentionsAction): MentionsState {
   switch (action.type) {
     case types.FETCHING_MENTIONS:

@@ -36,5 +36,5 @@ const settings: NearMeState = {
   pageToken: '',
 };
 
-/** How the search around the viewer pages and filters; nothing changes it. */
+/** The page size and filters of the search near the viewer. Nothing changes them yet. */
 export const nearMeReducer = (state = settings): NearMeState => state;

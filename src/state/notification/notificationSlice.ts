@@ -1,7 +1,7 @@
 import { createAction, createSlice } from '@reduxjs/toolkit';
 
 interface NotificationState {
-  /** The address to which push messages for this phone go. */
+  /** The push token of this phone. */
   token: string | null;
 }
 

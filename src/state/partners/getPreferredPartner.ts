@@ -3,7 +3,7 @@ import { distanceBetweenTwoPoints } from '@/app/utils/format';
 import type { RootState } from '../types';
 import { selectViewer } from '../users/selectors';
 
-/** The charity with which somebody whom the viewer invites begins, and how it was found. */
+/** The charity with which a member whom the viewer invites begins, and how it was found. */
 interface PreferredPartner {
   partnerId?: string;
   partnerSource?: 'db' | 'mostSupported' | 'location';
@@ -11,11 +11,11 @@ interface PreferredPartner {
 
 type Rated = [partnerId: string, rating: number];
 
-/** Of equals, and where there is nothing to compare, the last. */
+/** The partner with the highest rating. The last one wins a tie, and if the ratings are unknown. */
 const best = (rated: Rated[]): string | undefined =>
   rated.reduce<Rated | undefined>((first, next) => (first && first[1] > next[1] ? first : next), undefined)?.[0];
 
-/** The one that the viewer has chosen, else the one that they gave most, else the nearest. */
+/** The partner that the viewer has chosen, or else the one to which they gave most, or else the nearest. */
 export function getPreferredPartner(state: RootState): PreferredPartner {
   const { preferredPartner, latitude = NaN, longitude = NaN } = selectViewer(state);
   if (preferredPartner) return { partnerId: preferredPartner, partnerSource: 'db' };

@@ -3,7 +3,7 @@ export const RECEIVED_PRODUCT = 'RECEIVED_PRODUCT';
 export const ERROR_FETCHING_PRODUCT = 'ERROR_FETCHING_PRODUCT';
 export const UPDATED_PRODUCTS = 'UPDATED_PRODUCTS';
 
-/** What the page of a product shows beside it. */
+/** What the page of a product also shows: related products and shops. */
 export const FETCHING_PRODUCTS_MORE_FROM_BRAND = 'FETCHING_PRODUCTS_MORE_FROM_BRAND';
 export const RECEIVED_PRODUCTS_MORE_FROM_BRAND = 'RECEIVED_PRODUCTS_MORE_FROM_BRAND';
 export const ERROR_FETCHING_PRODUCTS_MORE_FROM_BRAND = 'ERROR_FETCHING_PRODUCTS_MORE_FROM_BRAND';
@@ -14,7 +14,7 @@ export const FETCHING_PRODUCT_RETAILERS = 'FETCHING_PRODUCT_RETAILERS';
 export const RECEIVED_PRODUCT_RETAILERS = 'RECEIVED_PRODUCT_RETAILERS';
 export const ERROR_FETCHING_PRODUCT_RETAILERS = 'ERROR_FETCHING_PRODUCT_RETAILERS';
 
-/** A generic read of this name exists; nothing keeps what it brings. */
+/** `fetchData` can request this list, but no reducer keeps it. */
 export const FETCHING_BRAND_PRODUCT = 'FETCHING_BRAND_PRODUCT';
 export const RECEIVED_BRAND_PRODUCTS = 'RECEIVED_BRAND_PRODUCTS';
 export const ERROR_FETCHING_BRAND_PRODUCTS = 'ERROR_FETCHING_BRAND_PRODUCTS';
@@ -37,7 +37,7 @@ export const RECEIVED_PRODUCTS_POST_MORE = 'RECEIVED_PRODUCTS_POST_MORE';
 export const ERROR_FETCHING_PRODUCTS_POST_MORE = 'ERROR_FETCHING_PRODUCTS_POST_MORE';
 export const UPDATE_PRODUCTS_POST_QUERY = 'UPDATE_PRODUCTS_POST_QUERY';
 
-/** Names of the product's own vocabulary that change nothing here. */
+/** Defined, but no reducer handles them yet. */
 export const FETCHING_PRODUCT_FEED = 'FETCHING_PRODUCT_FEED';
 export const RECEIVED_PRODUCT_FEED = 'RECEIVED_PRODUCT_FEED';
 export const ERROR_FETCHING_PRODUCT_FEED = 'ERROR_FETCHING_PRODUCT_FEED';

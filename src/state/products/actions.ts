@@ -4,7 +4,7 @@ import type { Entity } from '../shapes';
 
 export type ProductEntry = Entity<ProductRecord & { complete: boolean }>;
 
-/** "most reviewed" comes first. */
+/** The first one is the default. */
 export type BrandProductsSort = 'most reviewed' | 'recent' | 'best rated';
 
 type Asked = 'FETCHING' | 'ERROR_FETCHING';

@@ -4,7 +4,7 @@ import * as types from './actionTypes';
 
 export interface BrandProducts extends pages.PagedIds {
   sort: BrandProductsSort;
-  /** The order that `items` were asked for in. */
+  /** The order in which `items` were requested. */
   listedBy?: BrandProductsSort;
 }
 
@@ -20,7 +20,7 @@ export function brand(state = noLists, action: ProductsAction): typeof noLists {
     case types.FETCHING_PRODUCTS_BRAND_INITIAL:
       return changed(action._id, (list) => ({
         ...pages.firstPageAsked(list),
-        // Another order is another list.
+        // Items in another order are dropped at once.
         items: list.listedBy === list.sort ? list.items : [],
         listedBy: list.sort,
       }));

@@ -8,7 +8,7 @@ import { brand } from './brand';
 import { moreFromBrand, recommendations } from './related';
 import { retailers } from './retailers';
 
-/** A product that was taken back leaves null behind. */
+/** A deleted product leaves null behind. */
 type ProductTable = Record<string, ProductEntry | null>;
 
 const noProducts: ProductTable = {};

@@ -11,7 +11,7 @@ const noIds: string[] = [];
 /** By its id or by the short id of a link. */
 export const selectProduct = (state: RootState, id: string): ProductEntry => findEntry(state.products, id) ?? noProduct;
 
-/** In which order the products of a brand stand, and how far they are read. */
+/** The ids of a brand's products, their order, and how far they have been read. */
 export const selectBrandProductList = ({ products, brands }: RootState, brandId: string): BrandProducts =>
   ownEntry(products.brand, longIdOf(brands.slug, brandId)) ?? noBrandProducts;
 
@@ -22,7 +22,7 @@ export const selectMoreFromBrand = ({ products }: RootState, id: string): Produc
 export const selectRecommendations = ({ products }: RootState, id: string): ProductEntry[] =>
   entriesOf(products.all, ownEntry(products.recommendations, id)?.items ?? noIds);
 
-/** What the search for a new review's product has found. */
+/** The products that the search for a new review has found. */
 export const selectPostProducts = ({ products }: RootState): ProductEntry[] =>
   entriesOf(products.all, products.post.items);
 

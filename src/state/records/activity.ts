@@ -14,7 +14,7 @@ import type { MemberRecord, UserRecord } from './user';
 
 type Named<Entity extends { _id: string; name: string }> = Pick<Entity, '_id' | 'name'>;
 
-/** A post in a few words. */
+/** A post in a notification, with only a few fields. */
 export interface ToldReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactAmount'> {
   user?: Pick<MemberRecord, '_id' | 'username'>;
   images?: Pick<ImageRecord, '_id' | 'path'>[];
@@ -23,7 +23,7 @@ export interface ToldReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactA
   product?: Named<ProductRecord>;
   brand?: Named<BrandRecord>;
   sales?: Pick<SalesDetails, 'title'> & { price: Pick<Price, 'amount'> };
-  /** The post that this one shows again. */
+  /** The reposted post, if this is a repost. */
   review?: ToldReview;
 }
 
@@ -38,10 +38,10 @@ export interface ActivityNotificationRecord {
   restaurant?: Named<RestaurantRecord> & { image?: PictureRecord };
   brand?: Named<BrandRecord> & { image?: PictureRecord };
 
-  /** What it is about. */
+  /** The record that it is about. */
   review?: ToldReview;
   article?: Pick<ArticleRecord, '_id' | 'slug' | 'title' | 'image' | 'categories'>;
-  /** The collection itself, whatever the name says. */
+  /** The collection itself, in spite of the name. */
   collectionID?: Pick<CollectionRecord, '_id' | 'name' | 'image'>;
   /** A photo, and the post that holds it. */
   image?: Pick<ImageRecord, '_id' | 'path'> & { review?: Reference<Pick<ReviewRecord, '_id'>> };
@@ -49,7 +49,7 @@ export interface ActivityNotificationRecord {
   comment?: string;
   commentID?: string;
 
-  /** Of a gift of impact credits: all of it, who got most, and how many got some. */
+  /** For a donation of impact credits: its total, the partner who got the most, and the number of partners. */
   totalRedemptionAmount?: number;
   maxRedemptionPartner?: string;
   partnersCount?: number;

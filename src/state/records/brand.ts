@@ -11,14 +11,14 @@ export interface BrandRecord {
   /** The logo. */
   image?: (PictureRecord & { business?: string }) | PictureReference;
   banner?: PictureRecord;
-  /** The title of the top-level category; "food" is what the app asks for. */
+  /** The title of the top-level category. The app only checks whether it is "food". */
   category?: string;
   /** Ids, top-level category first. */
   categories?: string[];
-  /** Only counted. */
+  /** Only needed to count them. */
   products?: unknown[];
   productsCount?: number;
-  /** Search hits count their reviews here. */
+  /** The number of reviews, in search hits. */
   reviews?: number;
   reviewsCount?: number;
   /** The business that may speak as the brand. */

@@ -17,14 +17,14 @@ interface SavedEntities {
 export type SavedEntityType = keyof SavedEntities;
 
 /**
- * One entry of a collection. What it holds stands under its type: by id in lists of collections, as a
- * record in the entries of one collection.
+ * One entry of a collection. What was saved is in the field of its type: as an id in lists of collections, as a record
+ * in the entries of one collection.
  */
 export type CollectionItemRecord = {
   _id: string;
   collectionID: string;
   type: SavedEntityType;
-  /** The owner's words. */
+  /** Written by the owner. */
   note?: string;
 } & { [Type in SavedEntityType]?: Reference<SavedEntities[Type]> };
 
@@ -36,9 +36,9 @@ export interface CollectionRecord {
   normalizedName?: string;
   description?: string;
   tags?: string[];
-  /** A collection that was just made knows only the owner's id. */
+  /** A new collection has only the owner's id. */
   user?: Pick<MemberRecord, '_id'> & Partial<MemberRecord>;
-  /** The picture of what was saved first. */
+  /** The picture of the first thing that was saved. */
   image?: PictureRecord | null;
   items?: CollectionItemRecord[];
   /** Ids of members. */
@@ -49,7 +49,7 @@ export interface CollectionRecord {
   lastManagedAt?: string;
 }
 
-/** A collection as lists for exploring name it. */
+/** A collection as it appears in the lists to explore. */
 export interface ExploreListRecord {
   id: string;
   userId: string;

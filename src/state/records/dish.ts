@@ -17,7 +17,7 @@ export interface DishRecord {
   normalizedName?: string;
   restaurants?: Reference<RestaurantRecord>[];
   restaurantNames?: string[];
-  /** The one of its restaurants that is being looked at; the app sets it. */
+  /** Set by the app: the restaurant, of several, that is being looked at. */
   restaurant?: RestaurantRecord;
   /** Where a search found it; the distance is in metres. */
   geo?: { location?: unknown; distance?: number };
@@ -27,7 +27,7 @@ export interface DishRecord {
   /** False when it is no longer served. */
   isActive?: boolean;
   image?: PictureReference;
-  /** Comes before the average of `ratings`. */
+  /** Used in place of the average of `ratings`, if there is one. */
   rating?: number;
   ratings?: Ratings;
   /** How many reviews there are, under either name. */

@@ -5,17 +5,17 @@ import { referencedId } from './reference';
 
 type Table<Entry> = Readonly<Record<string, Entry>>;
 
-/** Of an entry whose record has just come from the server. */
+/** For an entry whose record has just come from the server. */
 export const arrived = { isLoading: false, error: false };
 
-/** Lays a patch over what is known of a record; of an unknown one only the patch is known then. */
+/** Merges a patch into an entry. For an unknown record, the entry then holds nothing but the patch. */
 export const patched = <Entry extends object | null>(
   table: Table<Entry>,
   id: string,
   patch: NoInfer<Partial<Entry>>,
 ): Record<string, Entry> => ({ ...table, [id]: { ...ownEntry(table, id), ...patch } as Entry });
 
-/** Where an answer has only the id of a record, or a shorter copy, what is known of it stays. */
+/** Keeps what is known of a record where an answer has only its id, or a shorter copy. */
 function filledIn(value: unknown, before: unknown): unknown {
   if (Array.isArray(value) && Array.isArray(before)) {
     const known = new Map(before.map((one) => [referencedId(one), one]));
@@ -26,7 +26,7 @@ function filledIn(value: unknown, before: unknown): unknown {
   return typeof value === 'object' ? laidOver(before as object, value as object) : before;
 }
 
-/** What is told of a record now, and what is known of it beside that. */
+/** Merges what an answer tells of a record into what is known of it. */
 export function laidOver<Entry extends object>(known: Entry | null | undefined, told: Partial<Entry>): Entry {
   const before = known as Record<string, unknown> | null | undefined;
   const news = Object.entries(told)
@@ -35,7 +35,7 @@ export function laidOver<Entry extends object>(known: Entry | null | undefined, 
   return { ...known, ...Object.fromEntries(news) } as Entry;
 }
 
-/** For lists that tell less of a record than its own page does. */
+/** For lists whose records have fewer fields than a record that is read by itself: merges them into the table. */
 export const withListed = <Entry extends object | null>(
   table: Table<Entry>,
   records: readonly NoInfer<Entry & { _id: string }>[],
@@ -46,7 +46,7 @@ export const withListed = <Entry extends object | null>(
   ),
 });
 
-/** For lists that tell all of their records: these take the place of what was known of them. */
+/** For lists of whole records, which replace those in the table. */
 export const withRecords = <Entry>(
   table: Table<Entry>,
   records: readonly NoInfer<Entry & { _id: string }>[],
@@ -55,17 +55,17 @@ export const withRecords = <Entry>(
   ...Object.fromEntries(records.map((record) => [record._id, record])),
 });
 
-/** `complete`: the whole record was read, not only what lists bring of it. */
+/** `complete`: the whole record was read, not only the fields that lists have. */
 export const withWholeRecord = <Entry extends { complete?: boolean } | null>(
   table: Table<Entry>,
   record: NoInfer<Entry & { _id: string }>,
 ): Record<string, Entry> => ({ ...table, [record._id]: { ...record, ...arrived, complete: true } });
 
-/** Links carry short ids; a single record that came from the server tells whose they are. */
+/** Notes the id for a short id, since links have only the short one. */
 export const withSlug = (slugs: Table<string>, { slugId, _id }: { slugId?: string; _id: string }): Table<string> =>
   slugId ? { ...slugs, [slugId]: _id } : slugs;
 
-/** The id behind the short one of a link, which may have lost the zeros at its beginning. */
+/** The id for the short id in a link, which may have lost its leading zeros. Any other id is returned as it is. */
 export const longIdOf = (slugs: Table<string>, id: string): string => ownEntry(slugs, id.padStart(8, '0')) ?? id;
 
 /** Finds an entry by its id or by the short id of a link. */

@@ -1,4 +1,4 @@
-/** Who likes or follows something, or what somebody does: ids, each once, the latest last. */
+/** A set of ids, such as those of all who like something, with the latest one last. */
 type Ids = readonly string[] | undefined;
 
 export const withoutId = (ids: Ids = [], id: string): string[] => ids.filter((one) => one !== id);

@@ -7,7 +7,7 @@ interface UploadedVideo {
   /** In bytes. */
   fileSize?: number;
   format?: string;
-  /** Videos of the image service's streaming product have these two in place of the rest. */
+  /** Videos from the streaming service have these two in place of the rest. */
   uid?: string;
   hls?: string;
 }
@@ -15,7 +15,7 @@ interface UploadedVideo {
 /** An uploaded photo or video. */
 export interface ImageRecord {
   _id: string;
-  /** Where it can be shown from; of a video this is a still. */
+  /** Its address; for a video, that of a still. */
   path: string;
   public_id?: string;
   /** "video/mp4" or "video" for a video. */
@@ -58,7 +58,7 @@ interface LibraryVideo {
 
 /** A photo or video chosen on this phone, as a draft holds it until the post is sent. */
 export interface PickedMedia {
-  /** Six digits, new for every pick and every crop; the draft's uploads go by it. */
+  /** Six digits, new for every pick and every crop. The draft keeps its uploads under this id. */
   tempID: number;
   /** The local file to upload. */
   path: string;
@@ -76,6 +76,6 @@ export interface PickedMedia {
   image?: LibraryVideo;
   /** Only of a video: when it was taken, in seconds. */
   timestamp?: number;
-  /** Marks local media for the video player; nothing picked has it. */
+  /** Never set: the video player takes all media with a `uri` for local files. */
   uri?: string;
 }

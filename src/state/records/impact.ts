@@ -22,10 +22,10 @@ export interface PartnerRecord {
   country?: string;
   location?: string;
   description?: string;
-  /** Only to those that are "active" can be given. */
+  /** Only "active" partners can be given credits. */
   status?: string;
   coordinates?: { latitude: number; longitude: number };
-  /** The listing through which more can be given. */
+  /** The listing through which members can give more. */
   donationListing?: Pick<ReviewRecord, '_id'>;
 }
 

@@ -4,7 +4,7 @@ export interface IpLocation {
   region: string;
   countryCode: string;
   position: { lat: number; lng: number };
-  /** The whole answer of the service that knows. */
+  /** The whole answer of the geolocation service. */
   json: object;
 }
 
@@ -12,6 +12,6 @@ export interface CountryRecord {
   /** ISO 3166 alpha-2. */
   code: string;
   name: string;
-  /** The name that the maps service gives to places there, where it is another one. */
+  /** The name that the maps service gives to places there, if it is a different one. */
   google?: string;
 }

@@ -19,7 +19,7 @@ export interface DeliveryOption {
   freeDeliveryQuantity?: number | null;
   /** Where to pick it up. */
   location?: string;
-  /** What the seller sets; "country" also lets the buyer choose theirs. */
+  /** The fields that the seller sets; "country" also lets the buyer choose theirs. */
   editable?: DeliveryField[];
 }
 

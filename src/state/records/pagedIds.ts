@@ -30,7 +30,7 @@ export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 /** The listed ids, then those of a further page, each once. */
 export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];
 
-/** What is there stays until the new page has come. */
+/** The old items stay until the new page has come. */
 export const firstPageAsked = <List extends PagedIds>(list: List): List => ({
   ...list,
   isLoading: true,
@@ -85,16 +85,16 @@ export const changedList = <List>(
   change: (list: List) => List,
 ): ListsByOwner<List> => ({ ...lists, [owner]: change(ownEntry(lists, owner) ?? emptyOne) });
 
-/** What a new post can be about, found by its name. */
+/** The search for the dish or product that a new review is about. */
 export interface ItemSearch extends PagedIds {
-  /** The restaurant or brand. */
+  /** The restaurant or brand whose dishes or products are searched. */
   _id: string;
   query: string;
 }
 
 export const emptySearch: ItemSearch = { ...emptyList, _id: '', query: '' };
 
-/** The search stays with its restaurant or brand until an answer names another one. */
+/** `_id` stays as it is until an answer names another restaurant or brand. */
 export const searchStarted = (search: ItemSearch): ItemSearch => ({
   ...search,
   isLoading: true,

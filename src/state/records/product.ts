@@ -4,7 +4,7 @@ import type { Ratings, VegType } from './dish';
 import type { PictureReference } from './image';
 import type { Reference } from './reference';
 
-/** Carbon that is saved, and what the usual product costs, in the same unit. */
+/** The carbon that the product saves, and the footprint of a conventional one, in the same unit. */
 export interface CarbonImpact {
   carbonDelta?: number;
   carbonBaseline?: number;
@@ -17,7 +17,7 @@ export interface ProductRecord {
   name: string;
   normalizedName?: string;
   brand?: BrandRecord;
-  /** Search hits name their brand so. */
+  /** The brand, in search hits. */
   brandId?: string;
   brandName?: string;
 
@@ -44,7 +44,7 @@ export interface ProductRecord {
   impact?: CarbonImpact;
   /** Addresses of shops by country code, "*" for everywhere else. */
   purchasability?: Partial<Record<string, string>>;
-  /** Only these offer a way to buy them. */
+  /** Whether its page offers a way to buy it. */
   isPremium?: boolean;
   allergens?: string[];
   ingredients?: string[];

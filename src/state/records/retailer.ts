@@ -18,6 +18,6 @@ export interface RetailerOutletRecord {
   retailerLogo?: string;
   latitude?: number;
   longitude?: number;
-  /** In kilometres from the position that was asked about. */
+  /** In kilometres from the position in the request. */
   distance?: number;
 }

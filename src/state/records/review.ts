@@ -38,7 +38,7 @@ export interface SalesDetails {
   title: string;
   /** "0" asks for donations: buyers give what they like. */
   price: Price;
-  /** The part of the price that does good, from 0 to 1. */
+  /** The share of the price, from 0 to 1, that the buyer gets as impact credits. */
   impact?: { percentage: number };
   status?: 'on sale' | 'sold';
   hasMultipleQuantity?: boolean;
@@ -57,10 +57,10 @@ export interface CommentRecord {
   taggedEntities?: TaggedEntity[];
   /** The comment that it answers; answers are one level deep. */
   responseTo?: string;
-  /** The member who is told of it. */
+  /** The member who is notified of it. */
   receiver?: string;
   user?: MemberRecord;
-  /** The business in whose name it was written; the server sends ids, what was just written has records. */
+  /** The business in whose name it was written. The server sends its id; a comment just written here has the record. */
   restaurant?: Reference<Pick<RestaurantRecord, '_id' | 'name'>>;
   brand?: Reference<Pick<BrandRecord, '_id' | 'name'>>;
   /** Ids of members. */
@@ -88,9 +88,9 @@ export interface ReviewRecord {
   /** The text with its mentions marked. */
   annotatedText?: string;
   taggedEntities?: TaggedEntity[];
-  /** Without "#". Only what was just posted here has them: the server tells none. */
+  /** Without "#". Only posts made on this phone have them, since the server does not send them. */
   hashtags?: string[];
-  /** Of the text, as codes. */
+  /** The language codes of the text. */
   languages?: string[];
   images?: ImageRecord[];
   linkPreview?: Partial<LinkPreviewRecord>;
@@ -103,13 +103,13 @@ export interface ReviewRecord {
   dish?: DishRecord;
   brand?: BrandRecord;
   product?: ProductRecord;
-  /** The post that this one shows again. */
+  /** The reposted post, if this is a repost. */
   review?: ReviewRecord;
   sales?: SalesDetails;
 
   comments?: CommentRecord[];
   likesCount?: number;
-  /** By the viewer, like `isFollowed` for its author. */
+  /** Whether the viewer likes the post; `isFollowed` tells whether they follow its author. */
   isLiked?: boolean;
   isFollowed?: boolean;
   /** In US dollars, once the review was rewarded. */

@@ -9,7 +9,7 @@ export interface MemberRecord {
   username: string;
   /** The address of their photo. */
   avatar?: string;
-  /** Set when the account belongs to a charity, as far as posts and profiles tell. */
+  /** Set if the account belongs to a charity. Only posts and profiles tell this. */
   partner?: string | null;
 }
 
@@ -25,9 +25,9 @@ export interface StoreRecord {
 /** What everybody may know of a member. */
 export interface UserRecord extends MemberRecord {
   name?: string;
-  /** Empty while they have not chosen one. Whoever has no photo is shown with its picture. */
+  /** Empty until they have chosen one. It decides the picture of a member without a photo. */
   identity?: Identity | '';
-  /** As it was when the record was read; the state of follows knows better. */
+  /** As it was when the record was read; `state.follows` may know better. */
   isFollowed?: boolean;
   description?: string;
   website?: string;
@@ -91,7 +91,7 @@ export interface ViewerRecord extends UserRecord {
   pokedBrands?: string[];
   reviewPoked?: string[];
   reviewPokedBrands?: string[];
-  /** Restaurants and brands that they told something about. */
+  /** Restaurants and brands about which they have answered questions. */
   infoProvided?: string[];
   likedArticles?: string[];
   savedArticles?: string[];

@@ -35,7 +35,7 @@ interface RedemptionList {
 
 const emptyList: RedemptionList = { isLoading: false, items: [], fetched: false, error: false };
 
-/** Until the list is fetched again, a new gift shows as it was sent. */
+/** New gifts as the list shows them until it is fetched again. */
 export function pendingGifts(partners: Record<string, number>): RedemptionRecord[] {
   const now = Date.now();
   return Object.entries(partners).map(([partnerId, amount]) => ({
@@ -104,7 +104,7 @@ function post(state = noGift, action: RedemptionsAction): Gift {
     case types.ERROR_GIVING_TO_PARTNERS:
       return { ...noGift, error: true };
     case types.RESET_GIVE_TO_PARTNERS:
-    // The gift ended with the log-in that it belonged to.
+    // A log-out ends the request.
     case LOG_OUT:
       return noGift;
     default:

@@ -9,14 +9,14 @@ export const RECEIVED_RESTAURANTS_POST = 'RECEIVED_RESTAURANTS_POST';
 export const ERROR_FETCHING_RESTAURANTS_POST = 'ERROR_FETCHING_RESTAURANTS_POST';
 export const RECEIVED_RESTAURANTS_POST_GOOGLE = 'RECEIVED_RESTAURANTS_POST_GOOGLE';
 
-/** What the viewer does about a place; the viewer's own lists follow too. */
+/** All of these change the viewer's own lists, and some also the restaurant. */
 export const FOLLOWING_RESTAURANT = 'FOLLOWING_RESTAURANT';
 export const UNFOLLOWING_RESTAURANT = 'UNFOLLOWING_RESTAURANT';
 export const POKING_RESTAURANT = 'POKING_RESTAURANT';
 export const UNPOKING_RESTAURANT = 'UNPOKING_RESTAURANT';
 export const RESTAURANT_INFO_PROVIDED = 'RESTAURANT_INFO_PROVIDED';
 
-/** Generic reads of these names exist; nothing keeps what they bring. */
+/** `fetchData` can request these lists, but no reducer keeps them. */
 export const FETCHING_IMAGES_RESTAURANT = 'FETCHING_IMAGES_RESTAURANT';
 export const RECEIVED_IMAGES_RESTAURANT = 'RECEIVED_IMAGES_RESTAURANT';
 export const ERROR_FETCHING_IMAGES_RESTAURANT = 'ERROR_FETCHING_IMAGES_RESTAURANT';

@@ -9,7 +9,7 @@ import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 import { type RestaurantAnswers, withAnswers } from './tallies';
 
-/** `submittingOptionals`: what the member tells of the place is on its way. */
+/** `submittingOptionals`: what the member tells about the place is being sent. */
 export type RestaurantEntry = Entity<RestaurantRecord & { submittingOptionals: boolean }>;
 
 type ByViewer = { restaurantID: string; viewerID: string };
@@ -41,7 +41,7 @@ function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable 
     case types.RECEIVED_RESTAURANTS_POST_GOOGLE:
       return { ...state, [action.data._id]: { ...action.data, ...arrived } };
     case types.ERROR_FETCHING_RESTAURANT:
-      // What could be read before can still be read without a line.
+      // Without a connection, a record that was read before can still be shown.
       return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_RESTAURANTS:
       return patched(state, action._id, action.value);

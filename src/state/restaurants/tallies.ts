@@ -1,7 +1,7 @@
 import type { CategoryRecord } from '../records/category';
 import type { FriendlinessTally, PriceTally, RestaurantRecord } from '../records/restaurant';
 
-/** What a member tells of a place; only what they answered is there. */
+/** A member's answers about a place, without the questions that they have skipped. */
 export interface RestaurantAnswers {
   /** "$" to "$$$$". */
   price?: string;

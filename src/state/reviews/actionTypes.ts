@@ -75,7 +75,7 @@ export const FETCHING_REVIEWS_USER_OLDER = 'FETCHING_REVIEWS_USER_OLDER';
 export const RECEIVED_REVIEWS_USER_OLDER = 'RECEIVED_REVIEWS_USER_OLDER';
 export const ERROR_FETCHING_REVIEWS_USER_OLDER = 'ERROR_FETCHING_REVIEWS_USER_OLDER';
 
-/** Likes and comments; each pair also takes back the other. */
+/** Likes and comments. The second action of each pair undoes the first. */
 export const LIKING_REVIEW = 'LIKING_REVIEW';
 export const UNLIKING_REVIEW = 'UNLIKING_REVIEW';
 export const LIKING_REVIEW_COMMENT = 'LIKING_REVIEW_COMMENT';

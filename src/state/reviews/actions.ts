@@ -29,7 +29,7 @@ type ReviewAction =
   | Typed<'UPLOAD_REVIEW_COMPLETE', { data: ReviewRecord }>
   | Typed<'UPDATE_LISTING_POST_STATUS', { review: ReviewEntry & { _id: string } }>;
 
-/** `isOtherCountry`: the country feed has shown another one until now. */
+/** `isOtherCountry`: the country feed has shown another country until now. */
 type OfFeed = { isOtherCountry?: boolean };
 
 type FeedAction =
@@ -75,13 +75,13 @@ type DraftAction =
   | Typed<'POST_PHOTO_UPLOADED' | 'EDIT_REVIEW_COMPLETE' | 'CANCEL_EDIT_REVIEW'>
   | Typed<`CLEAR_${'POST_STATE' | 'GENERAL_POST' | 'LISTING'}`>;
 
-/** What other domains report and reviews follow. */
+/** Actions of other domains to which reviews react as well. */
 type MemberAction =
   | Typed<'LOG_OUT'>
   | Typed<'UPLOADED_AVATAR', { viewerID: string; avatar: string }>
   | Typed<'UPDATED_USERNAME', { _id: string; oldUsername: string; newUsername: string }>;
 
-/** The store editor works with the actions of listings on a draft of its own. */
+/** The store editor uses the actions of listings, marked for a draft of its own. */
 type ForDraft = { draft?: 'storePhotos' };
 
 export type ReviewsAction =

@@ -10,9 +10,9 @@ import * as types from './actionTypes';
 import { type RecordTable, withEntries } from './recordTable';
 import { renameInReview } from './rename';
 
-/** What the app itself notes on a review; the tag is that of a comment. */
+/** What the app itself adds to a review; `TypedTag` is the tag that is being typed in a comment on it. */
 interface OwnNotes extends Partial<TypedTag> {
-  /** Of a fetch of this review alone. */
+  /** The state of a request for this review alone. */
   isLoading?: boolean;
   error?: boolean;
   deleting?: { isLoading: boolean; error: boolean };
@@ -32,8 +32,8 @@ const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable 
   withReview(all, id, { ...all[id], ...patch });
 
 /**
- * What the server says of a review leaves alone what its viewer does with it. One that says nothing new stays the
- * same object, so that its cards need not be drawn again.
+ * Takes over what the server says, except for `deleting`, which only the app knows. If nothing is new, the object stays
+ * the same, so that its cards do not render again.
  */
 function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
   const known = all[review._id];
@@ -41,7 +41,7 @@ function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
   return known && isSame(known, next) ? known : next;
 }
 
-/** One like of the viewer counts once, however often it is told. */
+/** Counts the viewer's like only once, however often it is reported. */
 function liked(all: ReviewTable, id: string, isLiked: boolean): ReviewTable {
   const { isLiked: wasLiked = false, likesCount = 0 } = all[id] ?? {};
   return patched(all, id, { isLiked, likesCount: Math.max(0, likesCount + Number(isLiked) - Number(wasLiked)) });
@@ -52,7 +52,7 @@ interface CommentPlace {
   commentID: string;
 }
 
-/** Nothing happens while the comment, or its review, is unknown. */
+/** Changes a comment, if it and its review are known. */
 function withComment(
   all: ReviewTable,
   { reviewID, commentID }: CommentPlace,

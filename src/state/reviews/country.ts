@@ -13,14 +13,14 @@ export interface CountryFeed extends FeedList {
 
 const emptyFeed: CountryFeed = { ...steps.emptyFeed, fetched: false };
 
-/** Posts carry the name that the maps service gives their country. */
+/** Posts have the name of their country as the maps service writes it. */
 function isShownIn(countryFeedCode: string | undefined, { restaurant, country }: ReviewRecord): boolean {
   if (!countryFeedCode) return true;
   const chosen = countriesObj[countryFeedCode];
   return chosen !== undefined && (chosen.google ?? chosen.name) === (restaurant?.country ?? country);
 }
 
-/** Listings carry the plain name of their country, and "anywhere" does not show them at once. */
+/** Listings have the plain name of their country. The feed of the whole world does not show new ones at once. */
 function isListedIn(countryFeedCode = '', { country }: ReviewRecord): boolean {
   const chosen = countriesObj[countryFeedCode];
   return chosen !== undefined && chosen.name === country;
@@ -32,7 +32,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.FETCHING_REVIEWS_COUNTRY_INITIAL:
       return {
         ...state,
-        // Nothing stays of another country.
+        // Posts of another country do not stay.
         ...(action.isOtherCountry && { items: [], itemsNewlyPosted: [] }),
         fetched: false,
         isLoading: true,

@@ -6,7 +6,7 @@ import type { DraftImage, MediaDraft } from './media';
 
 /** What the drafts of all kinds of post have in common. */
 export interface PostDraft extends Required<MediaDraft>, TypedTag {
-  /** Another number tells that another draft has taken the place of the one before. */
+  /** Changes when another draft takes the place of this one. */
   draftId: number;
   text: string;
   /** The chosen entries of the phone's photo library, in the order of choice. */
@@ -36,8 +36,8 @@ export const emptyDraft: PostDraft = {
 let newest = 0;
 
 /**
- * Drafts that could not be posted outlive the app, and no later one may have their number. What is done late for a former
- * draft finds by it that it has gone.
+ * Starts a draft with a new number, which tells late results that their draft is gone. The number follows the clock:
+ * unsent drafts outlive the app, and none may share its number with a later one.
  */
 export function newDraft<Draft extends PostDraft>(first: Draft): Draft {
   newest = Math.max(newest + 1, Date.now());
@@ -49,7 +49,7 @@ export interface Originals {
   originalText?: string;
   originalAnnotatedText?: string;
   originalImages?: DraftImage[];
-  /** What a save has tried to change. It may arrive late, so that it is changed also when it is there again as it was. */
+  /** Fields that a failed save has sent. It may still arrive, so they are sent again even with their old value. */
   touched?: string[];
 }
 
@@ -64,14 +64,14 @@ export interface FieldChange {
   value: unknown;
 }
 
-/** Whatever is changed in a form, its old messages no longer hold. */
+/** Changes a field, and removes the error messages, which may no longer be true. */
 export const withField = <Draft extends object>(draft: Draft, { category, value }: FieldChange): Draft => ({
   ...draft,
   errors: {},
   [category]: value,
 });
 
-/** The created post lies over its draft. Its photos are no uploads any more. */
+/** Merges the created post into its draft. Its photos are no longer uploads. */
 export const withCreated = <Draft extends PostDraft>(draft: Draft, created: object): Draft => ({
   ...draft,
   ...created,
@@ -80,5 +80,5 @@ export const withCreated = <Draft extends PostDraft>(draft: Draft, created: obje
   uploadingImages: {},
 });
 
-/** Posting goes on in the background while the next post may have been begun: only its own draft is done with. */
+/** Whether this draft is that of the post. Posting goes on in the background, and the next post may have been begun. */
 export const isPosted = ({ _id }: { _id?: string }, post: { _id: string }): boolean => _id === post._id;

@@ -5,7 +5,7 @@ import * as types from './actionTypes';
 import { type Originals, originalsOf, type PostDraft, withField } from './drafts';
 import * as media from './media';
 
-/** The review being edited; nothing but its images is there while none is, and after an edit not even these. */
+/** The review being edited. While there is none, only `images` is set, and after an edit not even that. */
 export type ReviewEditDraft = Partial<PostDraft> &
   Partial<Omit<ReviewRecord, keyof PostDraft>> &
   Originals & { original?: Pick<ReviewRecord, 'rating' | 'sustainabilityLabels'> };

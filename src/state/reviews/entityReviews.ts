@@ -42,7 +42,7 @@ const step =
 
 const arrived = { isLoading: false, error: false };
 
-/** What is there stays until the new page has come. */
+/** The old items stay until the new page has come. */
 export const firstPageAsked = step(() => ({ isLoading: true, error: false, fetched: false }));
 
 export const nextPageAsked = step(() => ({ isLoading: true, error: false }));

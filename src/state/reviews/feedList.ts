@@ -20,7 +20,7 @@ export const emptyFeed: FeedList = {
   error: false,
 };
 
-/** The pages leave out what was seen. After the last of them the feed is read once more, whole: what was seen comes last. */
+/** The pages leave out posts seen before. After the last page, the feed starts again from the top with all posts. */
 function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
   const isFull = sentLength(page) >= pageSize;
   const next =
@@ -28,7 +28,7 @@ function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' 
   return { isLoading: false, error: false, omitted, ...next };
 }
 
-/** What is there stays until the new page has come. */
+/** The old items stay until the new page has come. */
 export const firstPageAsked = (feed: FeedList): FeedList => ({
   ...feed,
   hasFetched: false,
@@ -61,7 +61,7 @@ export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({
   error: true,
 });
 
-/** The next first page replaces them too. */
+/** Moves the viewer's new posts into the list itself, which the next first page replaces. */
 export const newPostsCleared = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...joined(feed) });
 
 export const posted = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({

@@ -16,7 +16,7 @@ import {
 } from './drafts';
 import * as media from './media';
 
-/** The video that is being made smaller before its upload. */
+/** The video that is being compressed before its upload. */
 interface VideoCompression {
   tempID?: number;
   progress?: number;
@@ -34,9 +34,9 @@ export interface GeneralPostDraft extends PostDraft, Originals {
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
   compressVideo: VideoCompression;
-  /** The route on which it is written: several forms can be open. */
+  /** The key of the route with the form, since several forms can be open. */
   form?: string;
-  /** Whoever wrote it is asked to log in before it can be posted. */
+  /** Written by a visitor, who has to log in before it can be posted. */
   isVisitors?: boolean;
 }
 

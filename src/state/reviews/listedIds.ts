@@ -1,12 +1,12 @@
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 
-/** The ids of a list as a set, kept with the longest form of the list. */
+/** The set of ids in each list, kept only for its longest version. */
 const indexes = new WeakMap<readonly string[], Set<string>>();
 
 /**
- * Adds the ids that a list does not hold yet; the same list when there are none.
- * The list's index passes on to the longer list, so that a page costs what it brings, not what is there.
+ * Adds the ids that a list does not hold yet; returns the same list if there are none. The set of ids is handed on to
+ * the longer list, so that the work depends on the length of the page, not of the list.
  */
 export function withNewIds(items: string[], page: ReviewRecord[], alsoListed: readonly string[] = []): string[] {
   const index = indexes.get(items) ?? new Set(items);
@@ -20,12 +20,12 @@ export function withNewIds(items: string[], page: ReviewRecord[], alsoListed: re
   return longer;
 }
 
-/** What the viewer has posted meanwhile becomes a part of the list, which looks the same. */
+/** Moves the viewer's new posts into the list itself, at the top, where they are shown already. */
 export const joined = ({ items, itemsNewlyPosted }: { items: string[]; itemsNewlyPosted: string[] }) => ({
   items: itemsNewlyPosted.length > 0 ? [...new Set([...itemsNewlyPosted, ...items])] : items,
   itemsNewlyPosted: [],
 });
 
-/** The same list when the id is not in it. */
+/** Returns the same list if the id is not in it. */
 export const withoutId = (items: string[], id: string): string[] =>
   items.includes(id) ? items.filter((item) => item !== id) : items;

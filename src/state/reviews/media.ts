@@ -13,14 +13,14 @@ export interface Upload {
 
 export type UploadedImage = ImageRecord & { timestamp?: number };
 
-/** What every draft with photos keeps; uploads go by the temporary id of what was picked. */
+/** What every draft with photos holds. Uploads are kept under the `tempID` of what was picked. */
 export interface MediaDraft {
   images?: DraftImage[];
   uploadingImages?: Record<string, Upload>;
   uploadedImages?: Record<string, UploadedImage>;
 }
 
-/** Whether an item is not on the server yet. A video being made smaller has no upload either. */
+/** Whether an item is not on the server yet, such as a video that is being compressed before its upload. */
 export const isPending = ({ uploadedImages = {} }: MediaDraft, { _id, tempID }: DraftImage): boolean =>
   !_id && !uploadedImages[tempID ?? ''];
 
@@ -63,7 +63,7 @@ export const uploadEnded = <Draft extends MediaDraft>(draft: Draft, { tempID, da
   uploadedImages: { ...draft.uploadedImages, [tempID]: data },
 });
 
-/** What the server knows goes by its id, whatever temporary id it may still carry. */
+/** An item that the server has is found by its `_id`, even if it still has a `tempID`. */
 export function mediaRemoved<Draft extends MediaDraft>(draft: Draft, { tempID, _id }: MediaRemoval): Draft {
   const isKept = (image: DraftImage) => (image._id ? image._id !== _id : image.tempID !== tempID);
   return {
@@ -74,14 +74,14 @@ export function mediaRemoved<Draft extends MediaDraft>(draft: Draft, { tempID, _
   };
 }
 
-/** Uploads end with the log-in that they belonged to. What was not sent until then has to be chosen again. */
+/** For a log-out, which ends all uploads. What is not on the server by then has to be chosen again. */
 export const withoutPending = <Draft extends MediaDraft>(draft: Draft): Draft => ({
   ...draft,
   uploadingImages: {},
   images: draft.images?.filter((image) => !isPending(draft, image)),
 });
 
-/** What was uploaded for another post, by the same actions, goes. */
+/** Drops the uploads of another post, which are reported by the same actions. */
 export function withOwnUploads<Draft extends Required<MediaDraft>>(draft: Draft): Draft {
   const own = <Value>(map: Record<string, Value>) =>
     Object.fromEntries(

@@ -5,14 +5,14 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import * as steps from './feedList';
 
-/** A refresh shows the new part of the next page alone, and what is there when nothing is new. */
+/** After a refresh, the list holds only what is new in the next page, or stays as it is if nothing is new. */
 function refreshed(feed: FeedList, page: ReviewRecord[]): FeedList {
   const next = steps.nextPageReceived(feed, page);
   const newIds = next.items.slice(feed.items.length);
   return newIds.length > 0 ? { ...next, items: newIds } : next;
 }
 
-/** The server's own mix for the viewer; only the server knows when it ends. */
+/** The feed that the server puts together for the viewer. A first page that is not full need not be the last one. */
 export function personalisedFeed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
   switch (action.type) {
     case types.FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:

@@ -15,7 +15,7 @@ import * as media from './media';
 interface OwnFields extends PostDraft {
   type: '' | ReviewType;
   restaurant: Partial<RestaurantRecord> | null;
-  /** What the member typed in is new and has no `_id` yet; the same goes for brand and product. */
+  /** Without an `_id` if the member has typed in a new one; the same goes for brand and product. */
   dish: Partial<DishRecord> | null;
   brand: Partial<BrandRecord> | null;
   product: Partial<ProductRecord> | null;
@@ -23,13 +23,13 @@ interface OwnFields extends PostDraft {
   optionals: Record<string, unknown>;
   /** How many of its photos have been sent with the post. */
   photosUploaded: number;
-  /** What the member tells of the business after posting. */
+  /** What the member tells about the business after posting. */
   providedInfo: Record<string, unknown> & { feedback: string; isPoked: boolean };
   /** The example in the empty text box, chosen once for each review. */
   placeholderReview: string;
 }
 
-/** The dish or product review being written; once it is on the server, its record lies over the draft. */
+/** The dish or product review being written. Once it is on the server, its record is merged into the draft. */
 export type ReviewDraft = OwnFields & Partial<Omit<ReviewRecord, keyof OwnFields>>;
 
 const emptyReview: ReviewDraft = {

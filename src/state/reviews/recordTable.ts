@@ -1,8 +1,8 @@
 /**
- * A table of entries by id that is cheap to renew. State is never changed in place, and a plain copy for
- * each received page would cost as much as everything seen before it. Here the entries lie in many small
- * parts, and only the parts that a change touches are copied. A table reads like any other object
- * (`table[id]`, `Object.values(table)`), holds nothing but its entries and cannot be written to.
+ * A table of entries by id that is cheap to update. State is never changed in place, and a plain copy for each received
+ * page would cost as much as everything seen before it. Here the entries lie in many small parts, and only the parts
+ * that a change touches are copied. A table reads like any other object (`table[id]`, `Object.values(table)`), holds
+ * nothing but its entries and cannot be written to.
  */
 export type RecordTable<Entry> = Readonly<Record<string, Entry | undefined>>;
 
@@ -11,7 +11,7 @@ type Parts<Entry> = ReadonlyMap<string, Entry>[];
 const partCount = 1024;
 const partsOf = new WeakMap<object, Parts<unknown>>();
 
-/** Ids differ most at their ends. */
+/** Uses the last characters, where ids differ most. */
 function partNumber(id: string): number {
   let number = 0;
   for (let index = Math.max(0, id.length - 6); index < id.length; index += 1) {

@@ -9,7 +9,7 @@ interface Written {
   text?: string;
 }
 
-/** Gives the mentions of a member their new name; longer names that begin alike stay. */
+/** Replaces a member's name in mentions, but not in longer names that begin with it. */
 export function renameMentions(text: string, { oldUsername, newUsername }: Omit<Rename, '_id'>): string {
   const name = oldUsername.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
   return text.replace(new RegExp(`@${name}(?![\\p{L}\\p{N}-])`, 'gu'), () => `@${newUsername}`);
@@ -26,7 +26,7 @@ function renameIn<Post extends Written>(post: Post, rename: Rename): Post {
   };
 }
 
-/** The same review when the member is nowhere in it. */
+/** Returns the same object if the member does not appear in the review. */
 export function renameInReview<Review extends Written & { comments?: Written[] }>(
   review: Review,
   rename: Rename,

@@ -23,7 +23,7 @@ import * as media from './media';
 /** How many pieces one order can hold. */
 export const LISTING_MAX_QUANTITY = 10;
 
-/** Stands in where a listing has no delivery option, or none at the chosen position. */
+/** Used where a listing has no delivery option, or none at the chosen position. */
 export const emptyDeliveryOption: DeliveryOption = {
   title: 'No delivery option',
   order: 0,
@@ -31,11 +31,11 @@ export const emptyDeliveryOption: DeliveryOption = {
   checked: false,
 };
 
-/** What its member writes of a listing. */
+/** The part of a listing that its seller writes. */
 export interface ListingContent {
   text: string;
   sustainabilityLabels?: string[];
-  /** Until something is written the price is exact money, and nothing; from then on a `Price`. */
+  /** The price is exact money, and zero, until something is written. From then on it is a `Price`. */
   sales: Partial<Omit<SalesDetails, 'price'>> & { price?: Dinero<number> | Price };
 }
 
@@ -46,12 +46,12 @@ export interface SalesPostDraft extends PostDraft, ListingContent, Originals {
   type: string;
   /** A campaign of a partner, to which buyers give what they like. */
   isDonation?: boolean;
-  /** As the form showed it first: what differs from it would be lost. */
+  /** The listing as the form first showed it. Whatever differs from it has not been saved. */
   original?: ListingContent;
-  /** The route on which it is written: several forms can be open. */
+  /** The key of the route with the form, since several forms can be open. */
   form?: string;
   platform: string;
-  /** Of an edited listing whose words are as they were, if they have mentions: those that are written here have none. */
+  /** The text with its mentions, until the text of an edited listing is changed: new texts have no mentions. */
   annotatedText?: string;
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
@@ -69,7 +69,7 @@ export const defaultSalesPostState: SalesPostDraft = {
   linkPreview: {},
 };
 
-/** Whether something would be lost. Photos of a new listing are chosen again in no time. */
+/** Whether there is something to lose. Photos of a new listing do not count: they are quickly chosen again. */
 export function hasChanges({
   _id,
   text,
@@ -130,7 +130,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
     case types.CLEAR_LISTING:
       return newDraft(defaultSalesPostState);
     case LOG_OUT:
-      // What was being sent ended with the log-in that it belonged to.
+      // A log-out ends the sending.
       return { ...media.withoutPending(state), loading: false };
     default:
       return state;

@@ -10,7 +10,7 @@ export const selectReviews = (state: RootState): RootState['reviews'] => state.r
 /** The feed that the home tab shows. */
 export const selectFeedFilter = ({ reviews }: RootState): string => reviews.feedStatus.category;
 
-/** Nothing for a review that was never fetched, null for a deleted one. */
+/** Undefined for a review that was never fetched, null for a deleted one. */
 export const selectReview = ({ reviews }: RootState, reviewId: string): ReviewEntry | null | undefined =>
   reviews.all[reviewId];
 

@@ -15,14 +15,14 @@ const none: string[] = [];
 const isSameList = (a: string[], b: string[]): boolean =>
   a.length === b.length && a.every((id, index) => id === b[index]);
 
-/** A deleted post that is fetched once more comes as what is left of it, or as nothing but a loading mark. */
+/** Whether there is a post to show. A deleted one that is fetched again is marked as deleted, or has no id. */
 const isThere = (review: ReviewEntry | null | undefined): boolean =>
   Boolean(review?._id) && review?.status !== 'deleted';
 
 /**
- * What a screen shows of a list, top to bottom: the viewer's own new posts first, each post once, and only
- * posts that are there and that the viewer has not hidden. It stays the same object until it looks different,
- * whatever happens to the posts themselves; a card reads its own with `selectReview`.
+ * The ids that a screen shows of a list, top to bottom: the viewer's own new posts first, each post once, without posts
+ * that are gone or that the viewer has hidden. The array stays the same until the ids change, whatever happens to the
+ * posts themselves; a card reads its own post with `selectReview`.
  */
 const createShownIds = (selectList: (state: RootState) => ReviewList | undefined) =>
   createSelector(
@@ -37,7 +37,7 @@ const createShownIds = (selectList: (state: RootState) => ReviewList | undefined
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   );
 
-/** A selector compares with its last result, so each of several lists on the screen has one of its own. */
+/** A selector remembers only its last result, so each list on the screen gets a selector of its own. */
 function createShownIdsBy<Key extends string[]>(selectList: (state: RootState, ...key: Key) => ReviewList | undefined) {
   const selectorOf = weakMapMemoize((...key: Key) => createShownIds((state) => selectList(state, ...key)));
   return (state: RootState, ...key: Key): string[] => selectorOf(...key)(state);

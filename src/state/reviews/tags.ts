@@ -10,7 +10,7 @@ import { withNewIds, withoutId } from './listedIds';
 
 /** Posts with one hashtag. */
 export interface TagReviews {
-  /** Without "#"; of the most liked posts, the list's id. */
+  /** Without "#". In a list of the most liked posts, the id of that list. */
   tag: string;
   isLoading: boolean;
   fetched: boolean;
@@ -25,7 +25,7 @@ type ReviewsByTag = Record<string, TagReviews>;
 
 const noLists: ReviewsByTag = {};
 
-/** The most liked posts have a list of their own, so that neither order gets into the other. No hashtag has a blank. */
+/** The most liked posts have a list of their own, so that the two orders do not mix. No hashtag contains a space. */
 export const tagListId = (tag: string, sort: string): string => (sort === 'likesCount' ? `${tag} ${sort}` : tag);
 
 const emptyList = (tag: string): TagReviews => ({
@@ -73,7 +73,7 @@ export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
       return Object.fromEntries(
         Object.entries(state).map(([tag, list]) => {
           const items = withoutId(list.items, action.reviewID);
-          // The next page has moved up on the server as well.
+          // On the server, the next page has moved up as well.
           return [tag, items === list.items ? list : { ...list, items, skip: list.skip - 1 }];
         }),
       );

@@ -20,7 +20,7 @@ export interface UserReviews {
   error: boolean;
 }
 
-/** By the group's kinds of post: "dish,product" or "general,sales". */
+/** By the kinds of post in the group: "dish,product" or "general,sales". */
 export type UserReviewsByType = Record<string, UserReviews | undefined>;
 type ReviewsByUser = Record<string, UserReviewsByType | undefined>;
 
@@ -53,12 +53,12 @@ function changed(
 
 type Received = Extract<ReviewsAction, { type: `RECEIVED_REVIEWS_USER_${string}` }>;
 
-/** What the server sent counts, not what is left of it without the reviews that the viewer has hidden. */
+/** Counts what the server sent, before the app removed the posts that the viewer has hidden. */
 const isFullPage = ({ data, pageLength = data.length }: Received): boolean => pageLength === pageSize;
 
 /**
- * The newest page takes the place of the list down to where the two meet, so what was deleted there goes. It stands alone
- * in a list that is begun anew, where the two do not meet, and where it is not full: then there is nothing else.
+ * Replaces the beginning of the list with the newest page, down to the last post that both contain, so that deleted
+ * posts disappear. Replaces all of it if the list starts again, if the page is not full, or if nothing matches.
  */
 function renewed({ items, fetched, hasMore }: UserReviews, action: Received): Partial<UserReviews> {
   const page = idsOf(action.data);
@@ -109,7 +109,7 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
         return {
           items,
           itemsNewlyPosted: withoutId(list.itemsNewlyPosted, reviewID),
-          // What comes after it has moved up on the server as well.
+          // On the server, the posts after it have moved up as well.
           skip: list.skip - (list.items.length - items.length),
         };
       });

@@ -2,7 +2,7 @@ export const SEARCH_FOCUS = 'SEARCH_FOCUS';
 export const SEARCH_STARTING = 'SEARCH_STARTING';
 export const SEARCH_COMPLETE = 'SEARCH_COMPLETE';
 
-/** Hashtags by a text: the first page and further ones. */
+/** The search for hashtags: the first page and further ones. */
 export const FETCHING_HASHTAGS_SEARCH_INITIAL = 'FETCHING_HASHTAGS_SEARCH_INITIAL';
 export const RECEIVED_HASHTAGS_SEARCH_INITIAL = 'RECEIVED_HASHTAGS_SEARCH_INITIAL';
 export const ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL = 'ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL';

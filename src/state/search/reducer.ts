@@ -28,7 +28,7 @@ type Flags = Record<string, boolean>;
 interface SearchState {
   query: string;
   option: string;
-  /** By what is searched for. */
+  /** By kind of record. */
   searching: Flags;
   searched: Flags;
 }

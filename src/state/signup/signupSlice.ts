@@ -17,7 +17,7 @@ const initialState: SignupState = { method: 'email', state: 'initial', error: nu
 
 type LogInErrors = { type: typeof UPDATE_LOG_IN_ERRORS; value: { submit?: string } };
 
-/** How far a member has come on their way into the app. */
+/** The progress of a sign-up or log-in. */
 const signupSlice = createSlice({
   name: 'signup',
   initialState,

@@ -13,7 +13,7 @@ interface StoreFrontFormState {
 
 const initialState: StoreFrontFormState = { backdrop: { path: '', isUploading: false, error: false } };
 
-/** How the upload of a new backdrop goes. */
+/** The steps of uploading a new backdrop. */
 const uploading = createAction('storefront/uploadBackdrop/pending');
 const uploaded = createAction<string>('storefront/uploadBackdrop/fulfilled');
 const notUploaded = createAction('storefront/uploadBackdrop/rejected');
@@ -43,7 +43,7 @@ const storeFrontFormSlice = createSlice({
         backdrop.isUploading = false;
       })
       .addCase(LOG_OUT, ({ backdrop }) => {
-        // The upload ends with the log-in that it belonged to, which is no failure.
+        // A log-out ends the upload, which is no failure.
         backdrop.isUploading = false;
       });
   },

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 interface StreamChatState {
   streamToken: string | null;
   isConnected: boolean;
-  /** The last try to connect came to nothing. */
+  /** Whether the last attempt to connect has failed. */
   hasFailed: boolean;
 }
 

@@ -4,7 +4,7 @@ import type { SellerAccount } from '../records/user';
 
 export type CountryCode = Uppercase<string>;
 
-/** The viewer's seller accounts stand under the codes of their countries. */
+/** The viewer's seller accounts, by country code. */
 type StripeState = {
   /** Where the marketplace itself has an account with the payment service. */
   accountCountryCodes: ReadonlySet<string>;

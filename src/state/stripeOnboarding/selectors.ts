@@ -1,6 +1,6 @@
 import type { RootState } from '../types';
 
-/** Nothing while it is unknown. */
+/** Undefined while it is unknown. */
 export const selectIsOnboardedOnStripe = (state: RootState, countryCode: string): boolean | undefined =>
   state.stripeOnboarding[countryCode]?.isOnboarded;
 

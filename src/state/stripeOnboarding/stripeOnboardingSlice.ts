@@ -4,11 +4,11 @@ import type { SellerAccount } from '../records/user';
 
 interface Onboarding {
   isOnboarded?: boolean;
-  /** The app is still asking. */
+  /** The status is still being requested. */
   isCheckingStatus?: boolean;
 }
 
-/** How far the viewer's seller accounts are, by country code. */
+/** The state of the viewer's seller accounts, by country code. */
 type StripeOnboardingState = Partial<Record<string, Onboarding>>;
 
 const initialState: StripeOnboardingState = {};

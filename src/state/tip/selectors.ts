@@ -6,14 +6,14 @@ import type { RootState } from '../types';
 
 const nothing = new Map<string, Money>();
 
-/** One for each currency, so that a component that selects it does not draw again. */
+/** Zero in a currency. It is the same object each time, so that components do not render again. */
 function nothingIn(currency: string): Money {
   const money = nothing.get(currency) ?? noMoney(currency);
   nothing.set(currency, money);
   return money;
 }
 
-/** Nothing when the tip was given in another currency than the one that is shown now. */
+/** Zero if the tip was given in another currency than the one that is shown now. */
 export function selectTipPrice(state: RootState): Money {
   const { price } = state.tip;
   const currency = selectCurrency(state);

@@ -8,7 +8,7 @@ interface TipState {
 
 const initialState: TipState = { price: noMoney('SGD') };
 
-/** What the buyer adds at the checkout. */
+/** The tip that the buyer adds at the checkout. */
 const tipSlice = createSlice({
   name: 'tip',
   initialState,

@@ -2,7 +2,7 @@ import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
 
 interface DisplayModal {
   show: boolean;
-  /** Nothing when the screen has its own texts. */
+  /** Missing if the screen has its own texts. */
   body?: string;
 }
 

@@ -9,7 +9,7 @@ export const ERROR_FETCHING_VIEWER = 'ERROR_FETCHING_VIEWER';
 export const UPDATING_VIEWER = 'UPDATING_VIEWER';
 export const UPDATED_VIEWER = 'UPDATED_VIEWER';
 export const ERROR_UPDATING_VIEWER = 'ERROR_UPDATING_VIEWER';
-/** The start has asked for the viewer, whatever came of it. */
+/** The viewer has been requested at the start, successfully or not. */
 export const USERS_INITIALIZED = 'users/initialized';
 
 export const UPLOADING_AVATAR = 'UPLOADING_AVATAR';

@@ -51,7 +51,7 @@ type SuggestionAction =
   | { type: typeof types.FETCHING_USERS_COMMENT; time: number }
   | { type: typeof types.RECEIVED_USERS_COMMENT; data: MemberRecord[]; query: string; time: number };
 
-/** What the viewer does to a place, brand, article or collection is noted on the viewer's own record too. */
+/** For example, following a brand also changes a list on the viewer's own record. */
 type ListedAction<Type extends string, IdField extends string> = {
   type: Type;
   viewerID: string;

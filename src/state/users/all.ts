@@ -7,7 +7,7 @@ import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { changedIdList, isIdListAction } from './idLists';
 
-/** What is known of a member; of the viewer that is more. */
+/** What is known of a member; the viewer's entry has more fields. */
 export type UserEntry = Partial<ViewerRecord> & { isLoading?: boolean; error?: boolean; complete?: boolean };
 
 export type UserTable = Record<string, UserEntry>;
@@ -16,7 +16,7 @@ const noUsers: UserTable = {};
 
 const isDefaultAvatar = (avatar: string): boolean => Object.values(DEFAULT_AVATARS).includes(avatar);
 
-/** A default avatar goes with the identity, a photo of their own stays. */
+/** A default avatar changes with the identity, a photo of their own stays. */
 function avatarFor(user: UserEntry | undefined, value: Partial<ViewerRecord>): Pick<UserEntry, 'avatar'> {
   const isIdentityChange = Object.keys(value)[0] === 'identity';
   if (!isIdentityChange || (user?.avatar && !isDefaultAvatar(user.avatar))) return {};
@@ -25,7 +25,7 @@ function avatarFor(user: UserEntry | undefined, value: Partial<ViewerRecord>): P
 
 const isCounted = (reviewType: string): boolean => reviewType !== 'general' && reviewType !== 'sales';
 
-/** Changes a member who is known; the table stays as it is when there is nothing to change. */
+/** Changes a member, if they are known. Returns the same table if there is nothing to change. */
 function withChange(
   all: UserTable,
   id: string | undefined,

@@ -34,7 +34,7 @@ function idIn(action: IdListAction): string {
   return 'articleID' in action ? action.articleID : action.collectionID;
 }
 
-/** Nothing when the record has no such list: it was never read whole. */
+/** Undefined if the record lacks the list, because it was never read whole. */
 export function changedIdList(viewer: Partial<ViewerRecord>, action: IdListAction): Partial<ViewerRecord> | undefined {
   const [name, change] = changes[action.type];
   const ids = viewer[name];

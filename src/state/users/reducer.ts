@@ -13,7 +13,7 @@ type IdsByUsername = Record<string, string>;
 
 const noUsernames: IdsByUsername = {};
 
-/** A member is found by their former names too. */
+/** Ids by user name, including former names. */
 function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
   switch (action.type) {
     case types.RECEIVED_VIEWER:
@@ -25,7 +25,7 @@ function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
   }
 }
 
-/** Members that a text can mention. */
+/** Members that fit the name being typed. */
 function comment(state = steps.noSuggestions<MemberRecord>(), action: UsersAction): typeof state {
   switch (action.type) {
     case types.LOADING_USERS_COMMENT:
@@ -53,7 +53,7 @@ type ProfileLookups = Record<string, ProfileLookup>;
 const noLookups: ProfileLookups = {};
 const settled = { isLoading: false, error: false, notFound: false };
 
-/** How it went to look a member up by their name. */
+/** The state of looking up members by user name. */
 function userProfiles(state = noLookups, action: UsersAction): ProfileLookups {
   const patched = (username: string, patch: Partial<ProfileLookup>): ProfileLookups => ({
     ...state,
@@ -84,7 +84,7 @@ function avatarStatus(state = noUpload, action: UsersAction): typeof noUpload {
     case types.ERROR_UPLOADING_AVATAR:
       return { ...state, isLoading: false, error: true };
     case LOG_OUT:
-      // The upload ended with the log-in that it belonged to.
+      // A log-out ends the upload.
       return state.isLoading ? noUpload : state;
     default:
       return state;
@@ -121,7 +121,7 @@ const membersReducer = combineReducers({
 
 type UsersState = ReturnType<typeof membersReducer>;
 
-/** A record without an id is nobody's: it must not end as the viewer. */
+/** A record without an id must not become the viewer. */
 const isEmptyViewer = (action: UsersAction): boolean => action.type === types.RECEIVED_VIEWER && !action.data?._id;
 
 /** Everybody whom the app knows, and who of them is logged in. */

@@ -5,7 +5,7 @@ import { setItem, STORAGE_KEYS } from '@/app/storage';
 import type { RootState } from '../types';
 import { selectViewer } from './selectors';
 
-/** What changes of the member is stored, for a start without a line. */
+/** Stores every change of the viewer's record, for a start without a connection. */
 export const rememberViewer: Middleware<object, RootState> =
   ({ getState }) =>
   (next) =>
@@ -13,7 +13,7 @@ export const rememberViewer: Middleware<object, RootState> =
     const before = selectViewer(getState());
     const result = next(action);
     const viewer = selectViewer(getState());
-    // In the form of the answer that brings them.
+    // In the same form as a `FetchResult`.
     if (viewer._id && viewer._id === before._id && viewer !== before) void setItem(STORAGE_KEYS.viewer, [null, viewer]);
     return result;
   };

@@ -10,13 +10,13 @@ const nobody: UserEntry = {};
 export const selectViewer = ({ users }: RootState): UserEntry => ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
 
 export const selectViewerId = (state: RootState): string | undefined => selectViewer(state)._id;
-/** Whether a member is the one who is logged in; who is unknown never is. */
+/** Whether a member is the one who is logged in; false if the id is unknown. */
 export const selectIsViewer = (state: RootState, userId?: string): boolean =>
   Boolean(userId) && selectViewerId(state) === userId;
 export const selectViewerIdentity = (state: RootState): Identity | '' | undefined => selectViewer(state).identity;
 export const selectViewerUsername = (state: RootState): string | undefined => selectViewer(state).username;
 
-/** Whether it is settled who is logged in, if anybody is. */
+/** Whether it is known by now who is logged in, if anybody. */
 export const selectIsViewerFetched = ({ users }: RootState): boolean => users.viewer.fetched;
 
 export const selectUsers = ({ users }: RootState): UserTable => users.all;

@@ -151,7 +151,7 @@ test('the payment account stands beside the snapshot of the viewer', () => {
 test('a profile is found by its name once it was looked up', () => {
   const { dispatch, users, state } = storeWith();
   const look = (username: string) => select.selectUserByUsername(state(), username);
-  // A valid name, and one that every object answers to.
+  // A valid user name that is also a property of every object.
   expect(look('constructor')).toEqual({});
   dispatch({ type: types.FETCHING_USER, username: 'constructor' });
   expect(users().userProfiles.constructor).toEqual({ isLoading: true, error: false, notFound: false });

@@ -3,16 +3,13 @@ import type { SellerAccount, ViewerRecord } from '../records/user';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 
-/** The seller accounts by country code, beside a mark of the app's own. */
+/** The seller accounts by country code, together with a flag of the app's own. */
 export interface ViewerStripe {
   isCheckingStripeStatus?: boolean;
   [countryCode: string]: SellerAccount | boolean | undefined;
 }
 
-/**
- * Who is logged in, with their record as it was when it arrived. What has changed since then stands in the
- * table of all members.
- */
+/** Who is logged in, with their record as it was when it arrived. Later changes are in the table of all members. */
 interface ViewerState extends Partial<Omit<ViewerRecord, '_id' | 'stripe'>> {
   /** Null while nobody is logged in. */
   _id: string | null;

@@ -6,7 +6,7 @@ import { defaultWebView, type WebViewEntry } from './webViewSlice';
 export const selectWebViewState = (state: RootState, screen: string): WebViewEntry =>
   state.webView[screen] ?? defaultWebView;
 
-/** These three know nothing until the page has reported something. */
+/** These three are undefined until the page has reported something. */
 export const selectWebViewLoadingState = (state: RootState, screen: string): WebViewState | undefined =>
   state.webView[screen]?.loadingState;
 

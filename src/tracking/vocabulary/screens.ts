@@ -1,6 +1,6 @@
 /**
- * What analytics calls the app's screens. Screens hand each other the keys as `screen` and
- * `previousScreen`; the values go out as they stand, whatever their style.
+ * The names of the app's screens in analytics. Screens pass each other the keys as `screen` and `previousScreen`; the
+ * values are sent as they are, whatever their style.
  */
 export const screens = {
   zorvelaInfo: 'zorvela_info',
