@@ -117,7 +117,7 @@ function FollowedBy(params: Params) {
 
 /** The members, hashtags, lists, brands and restaurants that a member follows. */
 export function Following({ route }: Pick<ScreenProps<'Following'>, 'route'>) {
-  const { t } = useTranslation('app');
+  const { t } = useTranslation('followers');
   const params = route.params ?? {};
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

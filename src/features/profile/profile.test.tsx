@@ -7,6 +7,7 @@ import type { startSandbox } from '@test/startSandbox';
 
 import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
 import { PagedList } from '@/components/longList/PagedList';
+import { i18n } from '@/i18n/i18n';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
 import { sharedContents } from '@/platform/share.web';
@@ -203,6 +204,15 @@ describe('what another phone has changed', () => {
     await pullDown();
     expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
   });
+});
+
+test('a member is followed on the button, and follows several in the count, in languages that tell these apart', async () => {
+  logIn(server, store);
+  await act(() => i18n.changeLanguage('fr'));
+  await open('mayalim');
+  const words = ['Suivi', 'Suivis'].map((word) => screen.queryAllByText(word).length);
+  await act(() => i18n.changeLanguage('en'));
+  expect(words).toEqual([1, 1]);
 });
 
 test('what a member follows goes with the way there', async () => {

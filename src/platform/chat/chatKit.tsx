@@ -44,11 +44,12 @@ import { chat } from './chat';
 import type { ChatChannel } from './chat.types';
 import type { ChatKit } from './chatKit.types';
 import { filtersFor, sortFor } from './conventions';
-import { chineseKit, frenchKit, withHeard } from './kitTexts';
+import { chineseKit, frenchKit, italianKit, withHeard } from './kitTexts';
 import type { StreamChannel } from './StreamChannel';
 
 const kits: Record<string, ConstructorParameters<typeof Streami18n>[0]> = {
   fr: frenchKit,
+  it: italianKit,
   pt: { language: 'pt-br' },
   zh: chineseKit,
 };

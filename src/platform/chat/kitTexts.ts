@@ -52,10 +52,20 @@ export const frenchKit = {
     'Error while loading, please reload/refresh': 'Erreur de chargement, réessaie',
     'Please enable access to your photos and videos so you can share them.':
       'Autorise l’accès à tes photos et vidéos pour pouvoir les partager.',
+    'Reconnecting...': 'Reconnexion…',
     'Wait until all attachments have uploaded': 'Attends que toutes les photos soient envoyées',
     'You have not granted access to the photo library.': 'Tu n’as pas autorisé l’accès à la photothèque.',
     'You have not granted access to your camera': 'Tu n’as pas autorisé l’accès à ton appareil photo',
     'Take a photo and share': 'Prends une photo et partage-la',
+  },
+};
+
+/** Texts of the kit that sound literal in Italian. */
+export const italianKit = {
+  language: 'it',
+  translationsForLanguage: {
+    'Reconnecting...': 'Riconnessione…',
+    'Send a message': 'Scrivi un messaggio',
   },
 };
 

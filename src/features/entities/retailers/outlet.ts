@@ -2,10 +2,12 @@ import { imperialSystemCountries } from '@/app/constants/regions';
 import { distanceByCountry } from '@/app/utils/format';
 import { i18n } from '@/i18n/i18n';
 import { openMapApps } from '@/platform/mapApps';
+import { getSeparator } from '@/state/exchangeRate/amountText';
 import type { RetailerOutletRecord } from '@/state/records/retailer';
 
-/** Kilometres, with two decimals at most: 2.5, 0.13, 3. */
-export const inKilometres = (distance: number): string => String(Math.round(distance * 100) / 100);
+/** Kilometres, with two decimals at most: 2.5, 0.13, 3, or "2,5" where a language writes it so. */
+export const inKilometres = (distance: number): string =>
+  String(Math.round(distance * 100) / 100).replace('.', getSeparator(i18n.language, 'decimal'));
 
 /** Kilometres as "0.9 mi" in countries that use miles, undefined in all others. */
 export const inMiles = (distance: number, countryCode: string): string | undefined =>

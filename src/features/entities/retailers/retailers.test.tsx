@@ -3,11 +3,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
 
+import { i18n } from '@/i18n/i18n';
 import { openedLinks } from '@/platform/links.web';
 import { ERROR_FETCHING_IP_COUNTRY, RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
+import { inKilometres } from './outlet';
 import { Retailers } from './Retailers';
 import { shortened } from './shortened';
 import { WhereToBuy } from './WhereToBuy';
@@ -152,6 +154,13 @@ describe('the shops nearby', () => {
     server.refuse({ path: 'retailerOutlets', status: 200, body: {} });
     await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
+  });
+
+  test('are as far away in French as elsewhere, written as the French do', async () => {
+    await act(() => i18n.changeLanguage('fr'));
+    const distances = [2.5, 0.126, 3].map(inKilometres);
+    await act(() => i18n.changeLanguage('en'));
+    expect([distances, inKilometres(2.5)]).toEqual([['2,5', '0,13', '3'], '2.5']);
   });
 
   test('a long name is cut for the title', () => {

@@ -51,7 +51,7 @@ interface Props {
 
 /** The numbers of followers, of followed members, and of people whom the member has invited. */
 export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
-  const { t } = useTranslation('app');
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const hasNewHashtags = useNewHashtags();
   const { _id, username, numOfFollowers = 0, numOfFollowing = 0 } = user;
@@ -82,14 +82,15 @@ export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
   return (
     <View style={styles.row}>
       <Avatar user={user} w={80} />
-      <Count count={numOfFollowers} label={t('followers')} onPress={openFollowers} />
+      <Count count={numOfFollowers} label={t('app.followers')} onPress={openFollowers} />
       <Count
         count={numOfFollowing}
         isNew={isUserViewer && hasNewHashtags}
-        label={t('following')}
+        // Many are followed here: some languages have another word for that than their buttons.
+        label={t('followers.following')}
         onPress={openFollowing}
       />
-      <Count count={invitedCount} label={t('referred')} onPress={reportInvited} />
+      <Count count={invitedCount} label={t('app.referred')} onPress={reportInvited} />
     </View>
   );
 }
