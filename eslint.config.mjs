@@ -2,7 +2,7 @@ import react from 'eslint-plugin-react';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** The rooms of `src/` (see ARCHITECTURE.md). Each imports only from itself and those before it; types may cross. */
+/** The layers of `src/` (see ARCHITECTURE.md). Each imports only from itself and those before it; types may cross. */
 const order = [
   'platform',
   'app',
@@ -19,10 +19,10 @@ const order = [
 /** These put the app together, and may import anything. */
 const top = ['src/app/start/**', 'src/app/index.ts', 'src/navigation/tree/**'];
 
-/** The parts of these rooms that others may import, as regular expressions for what follows "@/". */
+/** The parts of these layers that others may import, as regular expressions for what follows "@/". */
 const folder = { app: 'app/(?!start/)', navigation: 'navigation/(?!tree/)', features: 'features/[^/]+/public/' };
-const rooms = order.map((room, place) => ({
-  room,
+const layers = order.map((layer, place) => ({
+  layer,
   may: ['assets/', ...order.slice(0, place + 1).map((name) => folder[name] ?? `${name}/`)],
 }));
 
@@ -33,7 +33,7 @@ const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'I
 const vendors = {
   regex:
     '^(expo-(?!linear-gradient$)|algoliasearch|firebase|h3-js|stream-chat|@(datadog|launchdarkly|react-native-|sentry|stripe)|react-native-(compressor|image-crop|maps|mmkv|moengage|permissions|webview))',
-  message: 'This library belongs into src/platform/.',
+  message: 'Import this library only in src/platform/.',
 };
 
 /** On phones, a library replaces `URL` with an older one while the app runs, which lacks `canParse`. */
@@ -41,26 +41,26 @@ const canParse = { object: 'URL', property: 'canParse', message: 'Use `parseAddr
 
 const theOnly = (object) => ({ object, property: 'only', message: 'It leaves the other tests out.' });
 
-const border = ({ room, may }) => ({
-  files: [`src/${room}/**`],
+const border = ({ layer, may }) => ({
+  files: [`src/${layer}/**`],
   ignores: [...top, '**/*.test.{ts,tsx}'],
   rules: {
-    'no-restricted-properties': room === 'platform' ? 'off' : ['error', canParse],
+    'no-restricted-properties': layer === 'platform' ? 'off' : ['error', canParse],
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {
-        paths: room === 'platform' ? [] : [toolkitModal],
+        paths: layer === 'platform' ? [] : [toolkitModal],
         patterns: [
           {
             regex: `^@/(?!${may.join('|')})`,
-            message: 'This room may not import that one (see ARCHITECTURE.md).',
-            allowTypeImports: room !== 'features',
+            message: 'This layer may not import that one (see ARCHITECTURE.md).',
+            allowTypeImports: layer !== 'features',
           },
-          ...(room === 'platform' ? [] : [vendors]),
-          { regex: '^@(sandbox|test)/', message: 'The app knows neither its sandbox nor its tests.' },
+          ...(layer === 'platform' ? [] : [vendors]),
+          { regex: '^@(sandbox|test)/', message: 'The app must not import its sandbox or its tests.' },
           {
             regex: `^(\\.\\./)+(${[...order, 'assets'].join('|')})/`,
-            message: 'Between rooms, import through "@/".',
+            message: 'Import from another layer through "@/".',
           },
         ],
       },
@@ -94,5 +94,5 @@ export default tseslint.config(
     files: ['**/*.test.{ts,tsx}'],
     rules: { 'no-restricted-properties': ['error', ...['test', 'it', 'describe'].map(theOnly)] },
   },
-  ...rooms.map(border),
+  ...layers.map(border),
 );

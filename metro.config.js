@@ -38,7 +38,8 @@ module.exports = {
     ...defaults.transformer,
     async getTransformOptions([entry], build) {
       const forgotten = isForPeople(entry, build) ? forgottenSettings(process.env) : [];
-      if (forgotten.length) throw new Error(`The README tells what a build for people needs:\n${forgotten.join('\n')}`);
+      if (forgotten.length)
+        throw new Error(`The settings for a release are incomplete (see README.md):\n${forgotten.join('\n')}`);
       // A module runs when it is first needed, not when the app starts.
       return { transform: { inlineRequires: true } };
     },

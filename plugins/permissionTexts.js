@@ -6,7 +6,7 @@ const permissionTexts = {
     NSLocationWhenInUseUsageDescription: 'Zorvela uses your location to show plant-based food near you.',
     NSMotionUsageDescription: 'Zorvela does not use your motion and fitness data.',
     NSPhotoLibraryUsageDescription: 'Zorvela uses your photos and videos for your posts and reviews.',
-    NSPhotoLibraryAddUsageDescription: 'Zorvela keeps the photos that you take for your posts in your library.',
+    NSPhotoLibraryAddUsageDescription: 'Zorvela saves the photos that you take for your posts to your library.',
   },
   es: {
     NSCameraUsageDescription: 'Zorvela usa la cámara para las fotos de tus publicaciones y reseñas.',

@@ -35,7 +35,8 @@ const withActivityStart = (config) =>
     for (const [place, lines] of changes) {
       const { contents } = mod.modResults;
       if (contents.includes(lines)) continue;
-      if (!place.test(contents)) throw new Error(`MainActivity does not start as expected (${place})`);
+      if (!place.test(contents))
+        throw new Error(`MainActivity has other code than expected (nothing matches ${place})`);
       mod.modResults.contents = contents.replace(place, lines);
     }
     return mod;

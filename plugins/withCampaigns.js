@@ -6,14 +6,15 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
  */
 function insertAfter(source, place, lines, file) {
   if (source.includes(lines)) return source;
-  if (!place.test(source)) throw new Error(`${file} has no place for the marketing platform (${place})`);
+  if (!place.test(source))
+    throw new Error(`The marketing platform cannot be added to ${file} (nothing matches ${place})`);
   return source.replace(place, (found) => `${found}\n${lines}`);
 }
 
 /** @param {string} [dataCentre] */
 function numberOf(dataCentre) {
   if (!/^[1-9]$/.test(dataCentre ?? '')) {
-    throw new Error('MOENGAGE_DATA_CENTER must be the number of the data centre that keeps the account');
+    throw new Error('MOENGAGE_DATA_CENTER must be the number (1 to 9) of the data centre that holds your account');
   }
   return dataCentre;
 }

@@ -17,7 +17,8 @@ const refused = `${asked}
 /** @param {string} source */
 function refuse(source) {
   if (source.includes(refused)) return source;
-  if (!source.includes(asked)) throw new Error(`${library} does not answer pages where expected (${file})`);
+  if (!source.includes(asked))
+    throw new Error(`${library} does not handle permission requests where expected (${file})`);
   return source.replace(asked, refused);
 }
 

@@ -74,7 +74,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
     { overrideGlobalObjects: false },
   );
   const server = createServer((request, response) => {
-    if (isForeign(request.headers)) response.writeHead(403).end('The sandbox answers only pages of its own machine.');
+    if (isForeign(request.headers)) response.writeHead(403).end('The sandbox only answers pages from this machine.');
     else void listener(request, response);
   });
   const sockets = answerSockets(server, sandbox);
@@ -127,11 +127,11 @@ async function main(): Promise<void> {
   if (values.phones) {
     const { port } = new URL(address);
     const places = ownNumbers().map((number) => `http://${number}:${port}`);
-    console.log(`Everybody on this network can reach the sandbox, so that phones can: ${places.join(', ')}`);
+    console.log(`The sandbox is open to the local network, so that phones can reach it: ${places.join(', ')}`);
   }
   const { email, password } = demoMember;
   console.log(
-    `The sandbox runs at ${address}; trouble on demand at ${address}/sandbox\nLog in as ${email} with the password "${password}".`,
+    `The sandbox runs at ${address}, with a control page at ${address}/sandbox\nLog in as ${email} with the password "${password}".`,
   );
 }
 

@@ -22,7 +22,7 @@ function sizesOf(folder) {
     .map((name) => ({ name, size: statSync(name).size }))
     .sort((a, b) => b.size - a.size);
   for (const { name, size } of files.filter((file) => file.size > 100 * 1024)) {
-    const zipped = name.endsWith('.js') ? `, ${kilobytes(gzipSync(readFileSync(name)).length)} zipped` : '';
+    const zipped = name.endsWith('.js') ? `, ${kilobytes(gzipSync(readFileSync(name)).length)} gzipped` : '';
     console.log(`  ${path.relative(folder, name)}  ${kilobytes(size)}${zipped}`);
   }
   console.log(`  ${files.length} files, ${kilobytes(files.reduce((sum, { size }) => sum + size, 0))} in all`);
@@ -32,15 +32,15 @@ function refusePhoneCode(folder) {
   const sources = filesBelow(folder)
     .filter((name) => name.endsWith('.js.map'))
     .flatMap((name) => JSON.parse(readFileSync(name, 'utf8')).sources);
-  if (!sources.length) throw new Error('The web build came without source maps');
+  if (!sources.length) throw new Error('The web build has no source maps');
   const strangers = sources.filter((source) => phoneOnly.test(source));
   if (!strangers.length) return;
-  console.error(`The web build carries code for phones:\n  ${strangers.slice(0, 10).join('\n  ')}`);
+  console.error(`The web build contains libraries for phones:\n  ${strangers.slice(0, 10).join('\n  ')}`);
   process.exit(1);
 }
 
 const target = process.argv[2];
-if (!platforms[target]) throw new Error('Say what to build: web or phones');
+if (!platforms[target]) throw new Error('Say what to build: "web" or "phones"');
 await ensureInstalled();
 
 const folder = target === 'web' ? webBuild : path.join(root, 'dist', target);

@@ -25,7 +25,7 @@ function forgottenSettings(variables) {
     const value = variables[name];
     if (!value) return optional.has(name) ? [] : `${name} is not set`;
     const isOpen = isAddress.test(name) ? !/^https:\/\//i.test(value) : /^http:/i.test(value);
-    return isOpen ? `${name} is no https address` : [];
+    return isOpen ? `${name} is not an https address` : [];
   });
 }
 

@@ -20,9 +20,9 @@ test('a build for people names what it lacks, and what is no safe address', () =
     EXPO_PUBLIC_SHORT_LINKS_URL: undefined,
   };
   expect(forgottenSettings(variables).sort()).toEqual([
-    'EXPO_PUBLIC_API_ROOT is no https address',
-    'EXPO_PUBLIC_INVITE_LINK_DOMAIN is no https address',
-    'EXPO_PUBLIC_IP_INFO_URL is no https address',
+    'EXPO_PUBLIC_API_ROOT is not an https address',
+    'EXPO_PUBLIC_INVITE_LINK_DOMAIN is not an https address',
+    'EXPO_PUBLIC_IP_INFO_URL is not an https address',
     'EXPO_PUBLIC_STREAM_API_KEY is not set',
   ]);
 });

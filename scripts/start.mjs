@@ -17,7 +17,7 @@ const isFree = async (port) => (await isFreeAt(port)) && (await isFreeAt(port, '
 
 async function freePort(first) {
   for (let port = first; port < first + 50; port++) if (await isFree(port)) return port;
-  throw new Error(`No free port from ${first} on`);
+  throw new Error(`No port is free from ${first} to ${first + 49}`);
 }
 
 await ensureInstalled();

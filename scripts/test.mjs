@@ -1,4 +1,4 @@
-// Types, lint (with the borders between the rooms), format, unit and screen tests.
+// Types, lint (with the borders between the layers), format, unit and screen tests.
 import { bin, ensureInstalled, run, sideBySide } from './tasks.mjs';
 
 await ensureInstalled();

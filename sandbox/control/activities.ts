@@ -14,20 +14,20 @@ const texts: Record<Activity | PushedActivity, string> = {
   commentArticleTag: 'A mention under an article',
   commentReviewSuccess: 'A comment on a post',
   commentReviewTag: 'A mention in a comment',
-  followCollectionSuccess: 'A follower of a list',
+  followCollectionSuccess: 'A new follower of a list',
   followSuccess: 'A new follower',
-  likeArticleSuccess: 'A like for an article',
-  likeCollectionSuccess: 'A like for a list',
-  likePhotoSuccess: 'A like for a photo',
-  likeReviewCommentSuccess: 'A like for a comment',
-  likeReviewSuccess: 'A like for a post',
+  likeArticleSuccess: 'A like on an article',
+  likeCollectionSuccess: 'A like on a list',
+  likePhotoSuccess: 'A like on a photo',
+  likeReviewCommentSuccess: 'A like on a comment',
+  likeReviewSuccess: 'A like on a post',
   newReviewTag: 'A mention in a post',
   paymentSuccess: 'A payment',
   redeemAnimalSuccess: 'A gift that has arrived',
   redeemAnimalSuccessGrouped: 'Several gifts that have arrived',
   redeemFailure: 'A gift that has failed',
-  replyArticleSuccess: 'An answer under an article',
-  replyReviewSuccess: 'An answer under a post',
+  replyArticleSuccess: 'A reply under an article',
+  replyReviewSuccess: 'A reply under a post',
   repostReviewSuccess: 'A repost',
   reviewFlagged: 'A review that was flagged',
   rewardReviewSuccess: 'A reward for a review',
@@ -52,21 +52,21 @@ export const activities: ControlSection = {
     return form(html`
       ${receiverChoice(world)}
       ${choice(
-        'News',
+        'Notification',
         'type',
         [...types].map((type) => [type, texts[type]]),
       )}
-      <button class="quiet" name="command" value="act">Let it happen</button>
+      <button class="quiet" name="command" value="act">Send</button>
     `);
   },
   commands: {
     act({ world }, { to, type }) {
       const { _id: receiver, username } = receiverNamed(world, to);
       const sample = samples(world).find((row) => row.type === type);
-      if (!sample) return 'Nobody has done this before.';
+      if (!sample) return 'There is no example of this notification.';
       const review = likeTheirs(world, sample, receiver);
       world.notifications.add({ ...sample, _id: world.newId(), receiver, review, createdAt: world.clock.iso() });
-      return `Done. Pull the activity list of ${username} down to see it.`;
+      return `Sent. Pull down the activity list of ${username} to see it.`;
     },
   },
 };

@@ -11,13 +11,13 @@ import { receiverChoice, receiverNamed, receivers } from './receivers';
 import type { ControlSection } from './section';
 
 const extras: Option[] = [
-  ['', 'Words alone'],
-  ['picture', 'A picture too'],
+  ['', 'Text only'],
+  ['picture', 'Text and a picture'],
 ];
 const taps: Option[] = [
-  ['', 'and is left alone'],
-  ['tapped', 'and its push message is tapped'],
-  ['launch', 'and its push message is tapped while the app is closed'],
+  ['', 'Nothing'],
+  ['tapped', 'Taps the push message'],
+  ['launch', 'Taps the push message while the app is closed'],
 ];
 
 /** Lets other members write to whoever tries the app. */
@@ -35,15 +35,15 @@ export const chats: ControlSection = {
           others.map(({ username }) => [username, username]),
         )}
         <label class="wide">Message <input name="text" value="Is the table still free on Friday?" required /></label>
-        ${choice('With it comes', 'extra', extras)} ${choice('It arrives', 'arrives', taps)}
-        <button class="quiet" name="command" value="write">Write</button>
+        ${choice('Content', 'extra', extras)} ${choice('What the receiver does', 'arrives', taps)}
+        <button class="quiet" name="command" value="write">Send</button>
       `)}
       ${form(html`
         <p class="soft">
-          ${world.chat.hasCompany ? 'Members whose app is closed answer by themselves.' : 'Nobody answers by themselves.'}
+          ${world.chat.hasCompany ? 'Members whose app is closed reply automatically.' : 'Nobody replies automatically.'}
         </p>
         <button class="quiet" name="command" value="${world.chat.hasCompany ? 'beSilent' : 'beCompany'}">
-          ${world.chat.hasCompany ? 'Let them be silent' : 'Let them answer'}
+          ${world.chat.hasCompany ? 'Turn replies off' : 'Turn replies on'}
         </button>
       `)}
     `;
@@ -52,7 +52,7 @@ export const chats: ControlSection = {
     write({ world }, { to, username, text = '', extra, arrives }) {
       const member = receiverNamed(world, to);
       const author = found(memberNamed(world, username), 'member');
-      if (author === member) throw new Refusal(400, 'Nobody writes to themself');
+      if (author === member) throw new Refusal(400, 'Members cannot write to themselves');
       if (!text.trim()) throw new Refusal(400, 'The message is empty');
       const channel = openConversation(world, [author.streamId, member.streamId]);
       const image_url = pictureAddress('bowl', text);
@@ -61,16 +61,16 @@ export const chats: ControlSection = {
       if (!arrives) return `${author.username} has written to ${member.username}.`;
       const phones = tellPhones(world, message, [member.streamId], arrives as Push['arrives']);
       return phones
-        ? `${member.username} has tapped the message.`
-        : `The chat knows no phone of ${member.username} that is on. Open the chat in the app first.`;
+        ? `${member.username} has tapped the push message.`
+        : `The chat knows no running phone of ${member.username}. Open the chat in the app first.`;
     },
     beCompany({ world }) {
       world.chat.hasCompany = true;
-      return 'They answer from now on.';
+      return 'Members whose app is closed now reply automatically.';
     },
     beSilent({ world }) {
       world.chat.hasCompany = false;
-      return 'They are silent from now on.';
+      return 'Nobody replies automatically any more.';
     },
   },
 };

@@ -14,7 +14,7 @@ test('whatever trouble is made, the page can end it', async () => {
   const sandbox = createSandbox();
   sandbox.world.people.named('robin').username = 'rosemary';
   const answer = await sandbox.fetch(press('refuse', { path: '/', status: '500' }));
-  expect(answer.headers.get('Location')).toBe('/sandbox#the-line');
+  expect(answer.headers.get('Location')).toBe('/sandbox#connection');
   expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(500);
 
   expect(await (await sandbox.fetch(new Request(page))).text()).toContain('Error 500');

@@ -38,8 +38,8 @@ export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
           <header>
             <h1>Sandbox</h1>
             <p>
-              It stands in for the servers behind the app. Here you can make their life harder and see how the app
-              copes. Whatever happens in it is forgotten as soon as it is stopped.
+              The sandbox stands in for all servers that the app talks to. Cause trouble here, and see how the app
+              copes. When the sandbox stops, it forgets everything.
             </p>
           </header>
           <main>${sections.map(drawSection)}</main>

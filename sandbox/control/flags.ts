@@ -22,7 +22,7 @@ const turn =
   (isOn: boolean): NonNullable<ControlSection['commands']>[string] =>
   ({ world }, { flag = '' }) => {
     world.flags[flag] = isOn;
-    return `“${flag}” is ${isOn ? 'on' : 'off'}. The app learns of it when it starts again.`;
+    return `“${flag}” is now ${isOn ? 'on' : 'off'}. Restart the app to see the change.`;
   };
 
 export const flags: ControlSection = {
@@ -35,8 +35,8 @@ export const flags: ControlSection = {
         'flag',
         known.map((name) => [name, `${world.flags[name] ? 'On' : 'Off'}: ${name}`]),
       )}
-      <button class="quiet" name="command" value="flagOn">On</button>
-      <button class="quiet" name="command" value="flagOff">Off</button>
+      <button class="quiet" name="command" value="flagOn">Turn on</button>
+      <button class="quiet" name="command" value="flagOff">Turn off</button>
     `);
   },
   commands: { flagOn: turn(true), flagOff: turn(false) },

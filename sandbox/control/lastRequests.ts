@@ -9,11 +9,11 @@ const shown = 40;
 const isTelling = ({ path }: RecordedRequest) => !/^\/(media\/(image|video|delivery)|site\/static)\//.test(path);
 
 export const lastRequests: ControlSection = {
-  title: 'Last requests',
+  title: 'Recent requests',
   draw({ requests }) {
     const latest = requests.filter(isTelling).slice(-shown).reverse();
     return html`
-      ${latest.length === 0 && html`<p class="soft">Nobody has asked for anything yet.</p>`}
+      ${latest.length === 0 && html`<p class="soft">There are none yet.</p>`}
       <ol class="requests">
         ${latest.map(
           ({ method, path, status }) =>
@@ -23,7 +23,7 @@ export const lastRequests: ControlSection = {
             </li>`,
         )}
       </ol>
-      <p><a href="/sandbox">Look again</a> <span class="soft">Pictures are left out.</span></p>
+      <p><a href="/sandbox">Refresh</a> <span class="soft">Pictures and videos are left out.</span></p>
     `;
   },
 };

@@ -25,34 +25,34 @@ const answers = new Map<string, Answer>([
 ]);
 
 const meanings: Partial<Record<number, string>> = {
-  401: 'the log-in is not valid',
+  401: 'invalid log-in',
   403: 'not allowed',
-  404: 'not there',
-  500: 'the server has failed',
+  404: 'not found',
+  500: 'the server failed',
   503: 'the server is too busy',
-  504: 'a gateway does not wait',
+  504: 'a gateway timed out',
 };
 
 function outcomeOf({ status, isDone, takes = 0, late = 0 }: Answer): string {
-  if (late) return `The usual answer, ${late / 1000} s late`;
-  if (status === undefined) return `The usual answer, after ${takes / 1000} s of work`;
+  if (late) return `The usual answer, delivered ${late / 1000} s late`;
+  if (status === undefined) return `The usual answer, from a server that needs ${takes / 1000} s`;
   const heard = status ? `Error ${status}, ${meanings[status] ?? 'refused'}` : 'No answer';
-  if (takes) return `${heard}; carried out all the same, ${takes / 1000} s later`;
-  return isDone ? `${heard}; carried out all the same` : heard;
+  if (takes) return `${heard}, but carried out ${takes / 1000} s later`;
+  return isDone ? `${heard}, but carried out` : heard;
 }
 
 const ruleText = (rule: RefusalRule): string =>
   `${rule.method ?? 'Requests'} with “${rule.path}”: ${outcomeOf(rule)}${rule.times ? ` (${rule.times} more)` : ''}.`;
 
 const presentTroubles = ({ isOffline, delay, behind, refusals }: Trouble): string[] => [
-  ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
+  ...(isOffline ? ['Offline: no request gets an answer.'] : []),
   ...(delay ? [`Every answer takes ${delay} ms longer.`] : []),
-  ...(behind ? [`A change can be read only ${behind} ms later.`] : []),
+  ...(behind ? [`Reads include a change only after ${behind} ms.`] : []),
   ...refusals.map(ruleText),
 ];
 
 export const line: ControlSection = {
-  title: 'The line',
+  title: 'Connection',
   draw({ trouble, requests }) {
     const present = presentTroubles(trouble);
     const paths = new Set(requests.map(({ path }) => path));
@@ -61,17 +61,17 @@ export const line: ControlSection = {
         ${(present.length ? present : ['Everything works.']).map((text) => html`<li><b>${text}</b></li>`)}
       </ul>
       ${form(html`
-        ${present.length > 0 && html`<button name="command" value="comeBack">All well again</button>`}
+        ${present.length > 0 && html`<button name="command" value="comeBack">Back to normal</button>`}
         ${!trouble.isOffline && html`<button class="quiet" name="command" value="goOffline">Go offline</button>`}
       `)}
       ${form(html`
-        <label>Extra wait, in ms <input name="ms" type="number" min="0" step="500" value="2000" required /></label>
-        <button class="quiet" name="command" value="beSlow">Be slow</button>
+        <label>Delay, in ms <input name="ms" type="number" min="0" step="500" value="2000" required /></label>
+        <button class="quiet" name="command" value="beSlow">Delay answers</button>
         <button class="quiet" name="command" value="beBehind">Show changes late</button>
       `)}
       ${form(html`
         <label class="wide"
-          >Requests with this in their address
+          >Requests with this in their path
           <input
             name="path"
             list="paths"
@@ -83,14 +83,15 @@ export const line: ControlSection = {
           <datalist id="paths">${[...paths].map((path) => html`<option value="${path}"></option>`)}</datalist>
         </label>
         ${choice(
-          'They get',
+          'What they get',
           'status',
           [...answers].map(([name, answer]) => [name, outcomeOf(answer)]),
         )}
         <label>How many of them <input name="times" type="number" min="1" placeholder="all" /></label>
-        <button class="quiet" name="command" value="refuse">Begin</button>
+        <button class="quiet" name="command" value="refuse">Start</button>
         <p class="soft">
-          What is carried out without an answer seems to have failed, and people try again: it must not happen twice.
+          A request that is carried out without an answer seems to have failed, so people try again. Nothing may happen
+          twice.
         </p>
       `)}
     `;
@@ -98,24 +99,24 @@ export const line: ControlSection = {
   commands: {
     goOffline(sandbox) {
       sandbox.goOffline();
-      return 'The line is cut.';
+      return 'The app is offline now.';
     },
     comeBack(sandbox) {
       sandbox.comeBack();
-      return 'The line is back.';
+      return 'Everything works again.';
     },
     beSlow(sandbox, { ms }) {
       sandbox.beSlow(Number(ms));
-      return 'From now on the answers take their time.';
+      return 'All answers are delayed now.';
     },
     beBehind(sandbox, { ms }) {
       sandbox.beBehind(Number(ms));
-      return 'From now on a change shows only after a while.';
+      return 'Reads include changes only after a while now.';
     },
     refuse(sandbox, { method, path = '', status = '', times }) {
       const answer = found(answers.get(status), 'answer');
       sandbox.refuse({ ...answer, method: method || undefined, path, times: Number(times) || undefined });
-      return 'The next request of this kind will see.';
+      return 'This begins with the next matching request.';
     },
   },
 };

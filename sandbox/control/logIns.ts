@@ -14,14 +14,14 @@ export const logIns: ControlSection = {
     return html`
       ${demo && html`<p>Log in as <b>${demo.email}</b> with the password ${demo.password === password ? html`<b>${password}</b>` : 'that you chose'}.</p>`}
       <details>
-        <summary>${others.length} more with “${password}”</summary>
+        <summary>${others.length} more accounts with the password “${password}”</summary>
         <ul>
           ${others.map((account) => html`<li>${account.email}</li>`)}
         </ul>
       </details>
       ${form(html`
         <label
-          >ID tokens last, in seconds
+          >Lifetime of ID tokens, in seconds
           <input name="seconds" type="number" min="1" value="${signIn.tokenLifetime}" required
         /></label>
         <button class="quiet" name="command" value="tokenLifetime">Set</button>
@@ -31,7 +31,7 @@ export const logIns: ControlSection = {
   commands: {
     tokenLifetime({ world: { signIn } }, { seconds }) {
       signIn.tokenLifetime = Number(seconds);
-      return `The next ID tokens run out after ${signIn.tokenLifetime} seconds.`;
+      return `New ID tokens expire after ${signIn.tokenLifetime} seconds.`;
     },
   },
 };

@@ -4,10 +4,10 @@ import { own } from '../site/sitePage';
 import type { ControlSection } from './section';
 
 export const mails: ControlSection = {
-  title: 'Mails',
+  title: 'Emails',
   draw({ world }) {
     const latest = [...world.mails].reverse();
-    if (latest.length === 0) return html`<p class="soft">Nobody has got one yet.</p>`;
+    if (latest.length === 0) return html`<p class="soft">There are none yet.</p>`;
     return html`<ul>
       ${latest.map(
         ({ to, subject, text, link }) =>

@@ -8,9 +8,9 @@ import { samplePushes } from './samplePushes';
 import type { ControlSection } from './section';
 
 const arrivals: Option[] = [
-  ['tapped', 'and is tapped'],
-  ['foreground', 'while the app is in use'],
-  ['launch', 'and is tapped while the app is closed'],
+  ['tapped', 'Taps it'],
+  ['foreground', 'Goes on using the app'],
+  ['launch', 'Taps it while the app is closed'],
 ];
 
 /** Sends to the phones on which a member is logged in. */
@@ -25,7 +25,7 @@ export const pushes: ControlSection = {
         'kind',
         kinds.map((kind) => [kind, kind]),
       )}
-      ${choice('It arrives', 'arrives', arrivals)}
+      ${choice('What the receiver does', 'arrives', arrivals)}
       <button class="quiet" name="command" value="push">Send</button>
     `);
   },

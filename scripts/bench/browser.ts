@@ -43,7 +43,7 @@ function talk(input: Writable, output: Readable) {
   });
 
   output.once('close', () => {
-    for (const { reject } of waiting.values()) reject(new Error('The browser has ended'));
+    for (const { reject } of waiting.values()) reject(new Error('The browser has closed'));
   });
 
   return {
@@ -65,7 +65,8 @@ function talk(input: Writable, output: Readable) {
  */
 export async function startBrowser(): Promise<Browser> {
   const program = findBrowser();
-  if (!program) throw new Error('No Chromium was found');
+  if (!program)
+    throw new Error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
   const profile = await mkdtemp(path.join(tmpdir(), 'bench-'));
   const child = spawn(
     program,

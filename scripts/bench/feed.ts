@@ -108,7 +108,7 @@ async function measureScrolling(name: string, page: Page, selector: string, pass
     while (passed(top) < goal) {
       const stroke = await scrollOn(page, selector);
       pauses = stroke.top === top ? pauses + 1 : 0;
-      if (pauses === 20) throw new Error(`Nothing more comes after ${passed(top)} cards`);
+      if (pauses === 20) throw new Error(`The list stops after ${passed(top)} cards`);
       frames.push(...stroke.frames);
       tasks.push(...stroke.tasks);
       top = stroke.top;
@@ -126,7 +126,7 @@ async function measureScrolling(name: string, page: Page, selector: string, pass
 }
 
 async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof startServer>>): Promise<void> {
-  print('', 'frames over 50 ms', 'longest task', 'after 100 cards', `after ${cards}`);
+  print('', 'frames over 50 ms', 'longest task', 'RAM at 100 cards', `RAM at ${cards}`);
   const feed = await openPage(browser, app.address);
   await seeFirst(feed, firstCard);
   const received = () => {
@@ -142,7 +142,7 @@ async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof
     (content) => void (document.body.innerHTML = content),
     `<main style="height: 736px; overflow: auto">${box.repeat(cards + 10)}</main>`,
   );
-  await measureScrolling('bare boxes', boxes, 'main', (top) => top / height);
+  await measureScrolling('plain boxes', boxes, 'main', (top) => top / height);
   await boxes.close();
 }
 
@@ -173,7 +173,7 @@ async function compareStarts(browser: Browser, address: string): Promise<void> {
     Math.min(...app.map((one) => one.request)),
     Math.min(...tabs),
   ];
-  print('', 'first card', 'its request', 'empty app’s tabs', 'times as long');
+  print('', 'first card', 'its request', 'empty app’s tabs', 'card / tabs');
   print('the start', ...[first, request, nothing].map((time) => `${time.toFixed(0)} ms`), (first / nothing).toFixed(1));
 }
 

@@ -58,4 +58,4 @@ const rows = counts.map((count) => {
   return times;
 });
 const factors = rows[0]?.map((time, way) => (rows[1]?.[way] ?? 0) / time) ?? [];
-print('ten times cost', ...factors.map((factor) => `${factor.toFixed(1)} times`));
+print('10,000 / 1,000', ...factors.map((factor) => `${factor.toFixed(1)} times`));

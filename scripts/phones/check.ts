@@ -19,10 +19,10 @@ import { talk } from './talk';
  */
 
 const starts: { of: string; sees: string; link?: string; message?: object; storage?: 'locked' }[] = [
-  { of: 'the feed', sees: 'Midnight shiitake ramen' },
-  { of: 'a phone that lets nothing be read', sees: 'Get started', storage: 'locked' },
-  { of: 'a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
-  { of: 'a push message', message: { type: 'hashtag', tag: 'tempeh' }, sees: '#tempeh' },
+  { of: 'a plain start', sees: 'Midnight shiitake ramen' },
+  { of: 'a start with unreadable storage', sees: 'Get started', storage: 'locked' },
+  { of: 'a start from a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
+  { of: 'a start from a push message', message: { type: 'hashtag', tag: 'tempeh' }, sees: '#tempeh' },
 ];
 
 /** A start needs some 2,050 of the bundle's 5,700 modules. Whatever else runs makes people wait. */
@@ -37,12 +37,12 @@ const isPlain = (phone: number, browser: number) =>
  */
 function missing({ name, params = {} }: Visit, front: string | null): string[] {
   const asked = isNavigator(name) && 'screen' in params ? params.screen : name;
-  return front === asked ? [] : [`it did not open: in front is ${front}`];
+  return front === asked ? [] : [`it did not open: ${front} is in front`];
 }
 
 /** The sandbox has everything, so a screen that offers to try again has asked for the wrong thing. */
 const failed = (texts: string) =>
-  /^(Retry|Try again)$/m.test(texts) ? ['it could not load, and offers one more try'] : [];
+  /^(Retry|Try again)$/m.test(texts) ? ['it could not load, and offers to try again'] : [];
 
 type Sizes = Map<number, { width: number; height: number }>;
 
@@ -53,7 +53,7 @@ const odd = (sizes: Sized[], browser: Sizes) =>
     const [here, there] = [{ width, height }, other].map(
       (size) => `${Math.round(size.width)} by ${Math.round(size.height)}`,
     );
-    return [`a size that no browser would give it: ${name} is ${here}, not ${there}`];
+    return [`a different size than in a browser: ${name} is ${here}, not ${there}`];
   });
 
 async function main(): Promise<void> {
@@ -75,8 +75,8 @@ async function main(): Promise<void> {
   async function start(system: System, { of, sees, ...holder }: (typeof starts)[number]): Promise<void> {
     const phone = await phones.start(system, { ...holder, isVisitor: true });
     const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
-    if (!texts.includes(sees)) errors.unshift(`"${sees}" did not come. On the screen stands:\n${texts}`);
-    if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, more than ${mostModules}`);
+    if (!texts.includes(sees)) errors.unshift(`"${sees}" did not appear. The screen shows:\n${texts}`);
+    if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, and the limit is ${mostModules}`);
     tell(system, of, errors);
     phone.close();
   }
@@ -84,7 +84,7 @@ async function main(): Promise<void> {
   async function converse(system: System): Promise<void> {
     if (chosen.length > 0 && !chosen.includes('Chat')) return;
     tell(system, 'a conversation', await talk(phones, system));
-    tell(system, 'a full phone whose clock was set back', await endure(phones, system));
+    tell(system, 'a phone with full storage, whose clock was set back', await endure(phones, system));
   }
 
   /** Several phones share the list of routes. One that has crashed or hangs is replaced. */
@@ -127,7 +127,7 @@ async function main(): Promise<void> {
   await phones.close();
   const seconds = Math.round((Date.now() - begin) / 1000);
   console.log(
-    `${bad ? `✗ ${bad} failed` : '✓ nothing wrong'}: ${visits.length} ways to open a route, on both phones (${seconds} s)`,
+    `${bad ? `✗ ${bad} failed` : '✓ all passed'}: ${visits.length} ways to open a route, on Android and iOS (${seconds} s)`,
   );
   if (bad) process.exitCode = 1;
 }

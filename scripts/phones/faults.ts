@@ -28,7 +28,7 @@ const wordsOf = ({ viewName, props, children }: View): string =>
 function strays(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
   if (view.viewName === 'RCTRawText')
-    return [`words outside of a text: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
+    return [`text outside a text component: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
   return view.children.flatMap((child) => strays(child, [...path, view.props.testID ?? view.viewName]));
 }
 
@@ -56,20 +56,21 @@ const faults: Finder[] = [
   (frame) =>
     isPicture(frame.view) &&
     (frame.width < 1 || frame.height < 1) &&
-    `a picture of no size: ${nameOf(frame)}, ${rounded(frame)}`,
+    `a picture without a size: ${nameOf(frame)}, ${rounded(frame)}`,
   (frame, { height }) =>
     frame.props.accessibilityRole === 'button' &&
     frame.height > height &&
-    `a button larger than the screen: ${nameOf(frame)}, ${rounded(frame)}`,
+    `a button higher than the screen: ${nameOf(frame)}, ${rounded(frame)}`,
   (frame, { height }) => {
     if (frame.view.viewName !== 'RNCSafeAreaView' || frame.height === 0 || frame.view.children.length === 0) return;
     const kept = safeSides(frame.props);
     const end = Math.round(frame.pageY + frame.height);
-    if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
+    if (kept.bottom && end < height - 1)
+      return `space for the phone's lower bar in a view that already ends above it, at ${end}`;
     return (
       kept.top &&
       frame.pageY > 1 &&
-      `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`
+      `space for the phone's upper bar in a view that only begins below it, at ${Math.round(frame.pageY)}`
     );
   },
   ({ text, ...frame }, { height, insets }) =>
@@ -77,13 +78,12 @@ const faults: Finder[] = [
     frame.pageY < height &&
     frame.pageY + frame.height > height - insets.bottom + 1 &&
     !around(frame).some(({ view }) => isScroller(view)) &&
-    `words under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
-  (frame, shown) =>
-    isNameless(frame, shown) && `to be pressed, and without a name for whoever hears the screen: ${nameOf(frame)}`,
-  (frame, shown) => hidesLink(frame, shown) && `a link that nobody finds who hears the screen: ${nameOf(frame)}`,
+    `text under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
+  (frame, shown) => isNameless(frame, shown) && `a control without a name for screen readers: ${nameOf(frame)}`,
+  (frame, shown) => hidesLink(frame, shown) && `a link that screen readers cannot find: ${nameOf(frame)}`,
   (frame, shown) => {
     const other = otherPressed(frame, shown);
-    return other && `whoever hears the screen and presses ${nameOf(frame)} gets ${nameOf(other)}`;
+    return other && `a screen reader's press on ${nameOf(frame)} reaches ${nameOf(other)}`;
   },
 ];
 
@@ -91,13 +91,13 @@ const doubts: Finder[] = [
   ({ text, wantedHeight = 0, height, width }) =>
     !!text?.trim() &&
     wantedHeight > height + 2 &&
-    `a cut text: ${begin(text)} needs ${Math.round(wantedHeight)} and has ${Math.round(height)}, ${Math.round(width)} wide`,
+    `text cut off: ${begin(text)} needs a height of ${Math.round(wantedHeight)}, not ${Math.round(height)}, at a width of ${Math.round(width)}`,
   (frame, { width }) =>
     !!frame.text?.trim() &&
     frame.pageX < width &&
     frame.pageX + frame.width > width + 1 &&
     !isScrolledSideways(frame) &&
-    `a text beyond the edge: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
+    `text beyond the edge of the screen: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
 ];
 
 /** Clear faults of a screen, and what deserves a second look. */

@@ -12,19 +12,19 @@ import { screens } from './screens';
 
 /** Draws routes as phones show them. */
 
-const usage = `npm run phones -- ROUTES [android] [ios] [options]
+const usage = `npm run phones -- [ROUTES] [android] [ios] [options]
 
-  ROUTES              names of routes, as Settings or 'Dish|Restaurant'; without one, all of them
-  android, ios        the phone; without one, both
-  --visitor           somebody who is not logged in; otherwise the member "robin"
-  --language CODE     as ja; otherwise English
-  --size WIDTHxHEIGHT in points, as 320x568; otherwise the size of a usual phone
+  ROUTES              such as Settings or 'Dish|Restaurant'; all routes by default
+  android, ios        the phone; both by default
+  --visitor           not logged in; the member "robin" by default
+  --language CODE     such as ja; English by default
+  --size WIDTHxHEIGHT in points, such as 320x568; a typical phone by default
 
-  Then, in the order in which they stand:
-  --press WORDS       presses what says so, to the eye or to a screen reader, or has this test id
-  --type WORDS        types into the field that was pressed, or the first one
+  What to do before the picture is taken, in the given order:
+  --press TEXT        presses what has this text, accessibility label or test id
+  --type TEXT         types into the field that was pressed last, or the first one
   --scroll POINTS     scrolls the list down
-  --wait SECONDS      as it says
+  --wait SECONDS      waits
   --keyboard          opens the keyboard`;
 
 /** The options for what a person does on the screen. */

@@ -34,12 +34,12 @@ const beginningOf = (message: string) => message.split('\n').filter(Boolean).sli
 
 function report({ message, stack = [], isFatal }: NativeError): void {
   const places = stack.slice(0, 6).map(({ methodName }) => methodName);
-  errors.push(`${isFatal ? 'the app would close: ' : ''}${beginningOf(message)} (${places.join(' < ')})`);
+  errors.push(`${isFatal ? 'the app would crash: ' : ''}${beginningOf(message)} (${places.join(' < ')})`);
 }
 const reportThrown = (what: string) => (error: unknown) =>
   void errors.push(`${what}: ${beginningOf(error instanceof Error ? String(error.stack) : String(error))}`);
-process.on('uncaughtException', reportThrown('the app would close'));
-process.on('unhandledRejection', reportThrown('a promise failed, and nobody heard of it'));
+process.on('uncaughtException', reportThrown('the app would crash'));
+process.on('unhandledRejection', reportThrown('unhandled promise rejection'));
 
 /** The modules of the bundle that the native side calls. */
 interface Callable {

@@ -227,6 +227,8 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
   const isCalled = ({ id, name }: Visit, word: string) => word === id || word === name;
   const unknown = chosen.filter((word) => !visits.some((visit) => isCalled(visit, word)));
   if (unknown.length > 0)
-    throw new Error(`No route is called ${unknown.join(' or ')}. There are:\n${visits.map(({ id }) => id).join(' ')}`);
+    throw new Error(
+      `No route is called ${unknown.join(' or ')}. The routes are:\n${visits.map(({ id }) => id).join(' ')}`,
+    );
   return chosen.length === 0 ? visits : visits.filter((visit) => chosen.some((word) => isCalled(visit, word)));
 }

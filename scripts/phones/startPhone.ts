@@ -68,7 +68,7 @@ export function startPhone(settings: PhoneSettings) {
   phone.stderr?.on('data', (part) => (said = (said + part).slice(-2000)));
   const ended = new Promise<never>((_, reject) => {
     phone.on('error', reject);
-    phone.on('exit', (code) => reject(new Error(`The phone has ended with ${code}:\n${said}`)));
+    phone.on('exit', (code) => reject(new Error(`The simulated phone has exited with code ${code}:\n${said}`)));
   });
   ended.catch(() => {});
   return {
@@ -76,7 +76,7 @@ export function startPhone(settings: PhoneSettings) {
     async ask(order: Order): Promise<Report> {
       let timer: NodeJS.Timeout | undefined;
       const hangs = new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(new Error('The phone does not answer any more')), patience);
+        timer = setTimeout(() => reject(new Error('The simulated phone no longer responds')), patience);
       });
       const answer = new Promise<Report>((resolve) => phone.once('message', (given) => resolve(given as Report)));
       phone.send(order);

@@ -36,5 +36,5 @@ export async function talk({ sandbox: { world, refuse }, start }: Phones, system
     ...errors,
     ...faults,
   ]);
-  return texts === 'Refused, #unanswered, Half a thought' ? notes : [`the other member has got: ${texts}`, ...notes];
+  return texts === 'Refused, #unanswered, Half a thought' ? notes : [`the other member received: ${texts}`, ...notes];
 }

@@ -18,7 +18,7 @@ export async function buildEngine(): Promise<string> {
   const engine = path.join(cache, `layout-${key.digest('hex').slice(0, 12)}.node`);
   if (existsSync(engine)) return engine;
 
-  console.log('Compiling the layout engine of phones …');
+  console.log('Compiling React Native’s layout engine …');
   mkdirSync(cache, { recursive: true });
   const files = readdirSync(sources, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.cpp'));
   const headers = [sources, path.join(root, 'node_modules/node-api-headers/include')].map((folder) => `-I${folder}`);
@@ -32,7 +32,7 @@ export async function buildEngine(): Promise<string> {
       .concat('-o', unfinished),
     { collect: true },
   );
-  if (!ok) throw new Error(`No layout engine: a C++ compiler is needed (Debian: apt-get install g++).\n${output}`);
+  if (!ok) throw new Error(`The layout engine needs a C++ compiler (Debian: apt-get install g++).\n${output}`);
   renameSync(unfinished, engine);
   return engine;
 }

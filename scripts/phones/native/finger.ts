@@ -60,7 +60,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
       await wait(200);
       last = find(wanted);
     }
-    if (!last) throw new Error(`Nothing to press says "${wanted}"`);
+    if (!last) throw new Error(`There is no "${wanted}" to press`);
     const [x, y] = middleOf(last.frame);
     const { view, pageX, pageY } = last.found;
     const touch = () => ({

@@ -322,7 +322,7 @@ describe('a comment', () => {
     write('Very hot!');
     await send();
     expect(field()).toHaveDisplayValue('Very hot!');
-    expect(flashStore.get()?.message).toBe('Your first version was posted after all. Send again to add this one.');
+    expect(flashStore.get()?.message).toBe('Your first version was posted after all. Send again to post this one too.');
     expect(screen.getByText('Quite hot!')).toBeOnTheScreen();
     expect(posted()).toEqual(['Quite hot!']);
     await send();

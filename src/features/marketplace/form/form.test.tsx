@@ -109,7 +109,7 @@ test.each(['1o', '12..50', '12.50.', '\u0661\u0662\u066C\u0665\u0660'])(
     const submit = jest.fn();
     await act(() => form.handleSubmit(submit)());
     expect(submit).not.toHaveBeenCalled();
-    expect(screen.getByText('Please write an amount like 12.50')).toBeOnTheScreen();
+    expect(screen.getByText('Please enter an amount like 12.50')).toBeOnTheScreen();
   },
 );
 
