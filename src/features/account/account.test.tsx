@@ -69,13 +69,13 @@ const write = async (label: string, text: string, wait?: number) => {
 };
 const sent = (part: string) => server.requests.filter(({ method, path }) => method === 'PUT' && path.includes(part));
 
-describe('a text of the profile', () => {
+describe('editing a profile field', () => {
   test.each([
     ['name', 'Name', '  Robin T. ', { name: 'Robin T.' }],
     ['website', 'Website', 'https://robin.example/soup', { website: 'https://robin.example/soup' }],
     ['description', 'Bio', `${'a'.repeat(199)}👩‍🍳!`, { description: 'a'.repeat(199) }],
     ['username', 'Username', ' Robin TAN ', { username: 'robintan' }],
-  ])('%s is saved, and the form closes', async (type, label, typed, saved) => {
+  ])('saves the %s and closes the form', async (type, label, typed, saved) => {
     const member = robin();
     const { where } = await open('EditProfileField', { type });
     await write(label, typed, 800);
@@ -96,7 +96,7 @@ describe('a text of the profile', () => {
     ['website', 'Website', 'robin.example', /valid website URL/],
     ['username', 'Username', 'robin_tan', /alphanumeric characters and dashes/],
     ['username', 'Username', 'kenji', 'This username has been taken'],
-  ])('%s: %s "%s" is refused', async (type, label, typed, problem) => {
+  ])('refuses an invalid %s (%s: "%s")', async (type, label, typed, problem) => {
     await open('EditProfileField', { type });
     await write(label, typed, 800);
     await press('Update');
@@ -104,7 +104,7 @@ describe('a text of the profile', () => {
     expect(sent('update/')).toEqual([]);
   });
 
-  test.each(Object.keys(failures))('that %s is still there, and saved by one more try', async (how) => {
+  test.each(Object.keys(failures))('saves a new username within two tries when a request %s', async (how) => {
     const flow = async () => {
       const { where } = await open('EditProfileField', { type: 'username' });
       await write('Username', 'robin-tan', 800);
@@ -122,7 +122,7 @@ describe('a text of the profile', () => {
     await refuseInTurn({ begin, flow, how: failures[how]!, path: '/username' });
   });
 
-  test('that could not be saved after its form was left stands there the next time', async () => {
+  test('restores the text when a save fails after leaving the form', async () => {
     const { navigation } = await open('EditProfileField', { type: 'description' });
     await write('Bio', 'Soup first');
     server.beSlow(1000);
@@ -136,7 +136,7 @@ describe('a text of the profile', () => {
     expect(robin().description).toBe('Soup first');
   });
 
-  test('that was written when the log-in ended elsewhere waits for its writer, and for nobody else', async () => {
+  test('restores unsaved text after the session has ended, only for its writer', async () => {
     const bio = async (username: string, text: string) => {
       logIn(server, store, username);
       await open('EditProfileField', { type: 'description' });
@@ -154,7 +154,7 @@ describe('a text of the profile', () => {
     await bio('robin', description);
   });
 
-  test('can be changed again by whoever was elsewhere when it was saved', async () => {
+  test('allows another change when the form was covered while saving', async () => {
     const { navigation, where } = await open('EditProfileField', { type: 'name' });
     await write('Name', 'Robin T.');
     await press('Update', 100);
@@ -167,7 +167,7 @@ describe('a text of the profile', () => {
     expect([where(), robin().name]).toEqual(['Home', 'Robin Tan-Lim']);
   });
 
-  test('is finished by its own save alone, and by no other change of the member', async () => {
+  test('is not finished by another update of the member', async () => {
     const { where } = await open('EditProfileField', { type: 'name' });
     await write('Name', 'Robin T.');
     act(() => void store.dispatch({ type: 'UPDATING_VIEWER' }));
@@ -178,7 +178,7 @@ describe('a text of the profile', () => {
     expect(shownDialogs.at(-1)?.title).toBe('Changes will not be saved');
   });
 
-  test('a late answer speaks of no name that was typed since', async () => {
+  test('ignores a late username check after the username has changed', async () => {
     await open('EditProfileField', { type: 'username' });
     server.refuse({ path: /username\/kenji$/, status: 200, late: 1000 });
     await write('Username', 'kenji', 350);
@@ -189,14 +189,14 @@ describe('a text of the profile', () => {
   });
 });
 
-test('the profile opens with what another phone has changed', async () => {
+test('the profile editor shows changes from another phone', async () => {
   Object.assign(robin(), { description: 'Soup first', website: undefined, receivesEmails: !robin().receivesEmails });
   await open('EditProfile');
   expect(screen.getByRole('button', { name: 'Bio, Soup first' })).toBeOnTheScreen();
   expect(selectViewer(store.getState())).toMatchObject({ website: undefined, receivesEmails: robin().receivesEmails });
 });
 
-test('a choice that the server refuses is taken back and said; a later one stays', async () => {
+test('a refused change of a switch is reverted with a message, and can be repeated', async () => {
   await open('EditProfile');
   const emails = () => screen.getByLabelText('Receive zorvela news at this email');
   const before = robin().receivesEmails;
@@ -219,7 +219,7 @@ test('a choice that the server refuses is taken back and said; a later one stays
 });
 
 describe('an identity', () => {
-  test('is chosen, and can be chosen again after a failure', async () => {
+  test('can be saved again after a failure', async () => {
     const { where } = await open('Identity');
     await press('Update');
     fireEvent.press(screen.getByRole('radio', { name: 'Omnivore' }));
@@ -230,7 +230,7 @@ describe('an identity', () => {
     expect([where(), robin().identity]).toEqual(['Home', 'omnivore']);
   });
 
-  test('on the way to the profile, it counts only as long as its save may end well', async () => {
+  test('shows on the profile while it is being saved, and no longer when that fails', async () => {
     const { navigation } = await open('ChooseIdentity');
     fireEvent.press(screen.getByLabelText('pescatarian-button'));
     server.beSlow(1000);
@@ -250,8 +250,8 @@ describe('an identity', () => {
   });
 });
 
-describe('a letter to the team', () => {
-  test('names who writes, is sent once, and keeps its words when it fails', async () => {
+describe('feedback to the team', () => {
+  test('is sent once with the member’s name, and keeps its text after a failure', async () => {
     const { where } = await open('FeedbackModal');
     await press('Send');
     expect(shows('Required')).toBe(true);
@@ -267,7 +267,7 @@ describe('a letter to the team', () => {
     expect(mail).toMatchObject({ subject: expect.stringContaining('robin'), text: 'More soup!' });
   });
 
-  test('a visitor tells who they are', async () => {
+  test('needs a valid email address from a visitor', async () => {
     store = makeStore();
     await open('FeedbackModal');
     await write('Your name', 'Ada');
@@ -280,7 +280,7 @@ describe('a letter to the team', () => {
     expect([...server.world.mails].at(-1)).toMatchObject({ text: 'Hello' });
   });
 
-  test('that a visitor could not send is not there for whoever comes after a member', async () => {
+  test('restores a visitor’s unsent message, but not after a log-out', async () => {
     store = makeStore();
     const begins = async (name: string) => {
       await open('FeedbackModal');
@@ -304,7 +304,7 @@ describe('a letter to the team', () => {
   });
 });
 
-describe('a password', () => {
+describe('changing the password', () => {
   const fill = async (current: string, next: string, repeated = next) => {
     await write('Current password', current);
     await write('New password', next);
@@ -316,14 +316,17 @@ describe('a password', () => {
     ['plant-based', 'short', 'short', /new password has too few/],
     ['plant-based', 'fruit-based', 'fruit-basis', /do not match/],
     ['plant-bases', 'fruit-based', 'fruit-based', /current password is incorrect/],
-  ])('from "%s" to "%s" and "%s" is refused', async (current, next, repeated, problem) => {
-    await open('ChangePassword');
-    await fill(current, next, repeated);
-    await press('Change');
-    expect(shows(problem)).toBe(true);
-  });
+  ])(
+    'is refused with the current "%s", the new "%s" and the repeated "%s"',
+    async (current, next, repeated, problem) => {
+      await open('ChangePassword');
+      await fill(current, next, repeated);
+      await press('Change');
+      expect(shows(problem)).toBe(true);
+    },
+  );
 
-  test.each(Object.entries(allFailures))('whose change %s is changed after one more try', async (_, how) => {
+  test.each(Object.entries(allFailures))('succeeds within two tries when a request %s', async (_, how) => {
     const flow = async () => {
       const { where } = await open('ChangePassword');
       await fill('plant-based', 'fruit-based');
@@ -336,7 +339,7 @@ describe('a password', () => {
     await refuseInTurn({ begin, flow, how, path: '/v1/' });
   });
 
-  test('that is forgotten: the mail is told once it is on its way', async () => {
+  test('confirms a reset email only once the server has sent it', async () => {
     await open('ChangePassword');
     server.refuse({ path: 'sendPasswordReset', status: 500, times: 1 });
     await press('Forgot password?');
@@ -346,23 +349,26 @@ describe('a password', () => {
   });
 });
 
-test.each(Object.entries(allFailures))('a deletion that %s makes a visitor after one more try', async (_, how) => {
-  const { _id } = robin();
-  const flow = async () => {
-    await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
-    await press('Delete account');
-    const [problem] = shownDialogs;
-    if (problem?.title !== 'Account deleted') {
-      act(() => problem!.press('Cancel'));
+test.each(Object.entries(allFailures))(
+  'deleting the account succeeds within two tries when a request %s',
+  async (_, how) => {
+    const { _id } = robin();
+    const flow = async () => {
+      await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
       await press('Delete account');
-    }
-    expect(shownDialogs.map(({ title }) => title).at(-1)).toBe('Account deleted');
-    expect(server.world.people.get(_id)?.isGone).toBe(true);
-    expect(selectViewer(store.getState())).toEqual({});
-    expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
-    screen.unmount();
-  };
-  // While the connection is down, the next request fails, too.
-  const times = how.status === 0 ? 2 : 1;
-  await refuseInTurn({ begin, flow, how: { ...how, times }, path: /v2\/users\/\w+$|users\/minimal/ });
-});
+      const [problem] = shownDialogs;
+      if (problem?.title !== 'Account deleted') {
+        act(() => problem!.press('Cancel'));
+        await press('Delete account');
+      }
+      expect(shownDialogs.map(({ title }) => title).at(-1)).toBe('Account deleted');
+      expect(server.world.people.get(_id)?.isGone).toBe(true);
+      expect(selectViewer(store.getState())).toEqual({});
+      expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
+      screen.unmount();
+    };
+    // While the connection is down, the next request fails, too.
+    const times = how.status === 0 ? 2 : 1;
+    await refuseInTurn({ begin, flow, how: { ...how, times }, path: /v2\/users\/\w+$|users\/minimal/ });
+  },
+);

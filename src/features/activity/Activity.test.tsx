@@ -98,7 +98,7 @@ test.each([
   expect(server.world.reviews.get(review._id)?.dish).toBe(server.world.dishes.named(dish)._id);
 });
 
-test('what came in since the last visit is marked until the viewer leaves', async () => {
+test('new notifications are marked until the viewer leaves the screen', async () => {
   const server = startSandbox();
   pushRecord.badgeCount = 3;
   const { store, navigation } = await open(server, 'robin');
@@ -119,14 +119,14 @@ test('what came in since the last visit is marked until the viewer leaves', asyn
   expect(isMarked(/kenji/)).toBe(false);
 });
 
-test('posts that cards show to the viewer count as seen', async () => {
+test('posts shown in notifications are counted as impressions', async () => {
   placeViews('notification', { top: 100, left: 0, width: 200, height: 40 });
   const { store } = await open(startSandbox(), 'robin');
   const ids = { reviewId: expect.any(String), dishId: expect.any(String) };
   expect(selectImpressions(store.getState())[0]).toMatchObject({ screen: 'activity', ...ids });
 });
 
-test('pulling the list down asks once for what came in after the last visit', async () => {
+test('pulling the list down twice sends one request, for notifications since the last visit', async () => {
   const server = startSandbox();
   const robin = server.world.people.named('robin');
   const dates = server.world.notifications
@@ -144,7 +144,7 @@ test('pulling the list down asks once for what came in after the last visit', as
   expect(asked(server, 'actions/query').map(({ query }) => query.from)).toEqual([from]);
 });
 
-test('pulling the list down brings what is new, also to somebody who has never looked', async () => {
+test('pulling the list down adds new notifications, even without a last visit', async () => {
   const server = startSandbox();
   const robin = server.world.people.named('robin');
   robin.checkedNotification = undefined;
@@ -156,7 +156,7 @@ test('pulling the list down brings what is new, also to somebody who has never l
   expect(asked(server, 'actions/query').at(-1)?.query).not.toHaveProperty('from');
 });
 
-test('the first news of somebody new is there without a pull', async () => {
+test('a member’s first notification appears without pulling down', async () => {
   const server = startSandbox();
   const { notifications: news } = server.world;
   const rows = [...news];
@@ -165,7 +165,7 @@ test('the first news of somebody new is there without a pull', async () => {
   expect(screen.getByText(/kenji/)).toBeOnTheScreen();
 });
 
-test('a deleted record costs its card a part, a damaged one only itself', async () => {
+test('a card stays when its post was deleted, and a damaged notification does not hide the others', async () => {
   const server = startSandbox();
   const { world } = server;
   const [reply] = world.notifications.filter(({ type }) => type === 'replyReviewSuccess');
@@ -179,7 +179,7 @@ test('a deleted record costs its card a part, a damaged one only itself', async 
   expect(screen.getByText(/You got a reward/)).toBeOnTheScreen();
 });
 
-test.each(['actions/query', 'users/minimal'])('a member whom %s fails can try again', async (path) => {
+test.each(['actions/query', 'users/minimal'])('a member can retry after a failed request to %s', async (path) => {
   const server = startSandbox();
   server.refuse({ path, status: 500 });
   await setItem('token', server.tokenOf('robin'));
@@ -192,7 +192,7 @@ test.each(['actions/query', 'users/minimal'])('a member whom %s fails can try ag
   await waitFor(() => expect(screen.getByText('kenji ')).toBeOnTheScreen());
 });
 
-test('what is new is still marked after another try', async () => {
+test('new notifications are still marked after a retry', async () => {
   const server = startSandbox();
   server.refuse({ path: 'actions/query', status: 500 });
   await setItem('token', server.tokenOf('robin'));
@@ -203,7 +203,7 @@ test('what is new is still marked after another try', async () => {
   await waitFor(() => expect(isMarked(/kenji/)).toBe(true));
 });
 
-test('a visitor is offered notifications, and asked again on the way back from the settings', async () => {
+test('a visitor can turn on notifications in the settings, and is asked for permission on return', async () => {
   const server = startSandbox();
   setNotificationPermission('blocked');
   await open(server);
@@ -218,7 +218,7 @@ test('a visitor is offered notifications, and asked again on the way back from t
   expect(asked(server, 'checkedNotification')).toHaveLength(0);
 });
 
-test('the buttons of a card follow, share a donation and invite', async () => {
+test('card buttons follow a member, share a donation and invite friends', async () => {
   const server = startSandbox();
   const { world } = server;
   const kinds = ['followSuccess', 'redeemAnimalSuccessGrouped', 'userReferralSuccess'];

@@ -19,7 +19,7 @@ const idsOf = (list: ActivityNotificationRecord[]) => list.map(({ _id }) => _id)
 
 const review = { _id: 'r' };
 
-test('what a member did again is shown once before and once after the last visit', () => {
+test('repeated actions of a member are listed once before and once after the last visit', () => {
   const list = [
     activity('clap3', 'likeReviewSuccess', { review }),
     activity('follow2', 'followSuccess'),
@@ -37,12 +37,12 @@ test('what a member did again is shown once before and once after the last visit
   expect(idsOf(listedActivities(list, '2024-05-01T12:00:00.000Z'))).toBe('clap3 follow2 bobs other comment2 comment1');
 });
 
-test('somebody who has never looked sees everything', () => {
+test('everything is listed when there was no last visit', () => {
   const list = [activity('b', 'followSuccess'), activity('a', 'newReviewTag')];
   expect(listedActivities(list, undefined)).toEqual(list);
 });
 
-test('deleted records do not make strangers of each other', () => {
+test('notifications about deleted records are not merged as repetitions', () => {
   const list = [
     activity('clap2', 'likeReviewSuccess', { review: null }),
     activity('clap1', 'likeReviewSuccess', { review: null }),

@@ -51,7 +51,7 @@ test.each<[string, (article: ReturnType<typeof row>) => unknown, string]>([
   ['a link', ({ slug }) => ({ slug }), '/api/v1/articles/three-words'],
   ['a push message', ({ _id }) => ({ _id }), '/get'],
   ['a card', (article) => ({ ...article }), '/api/v1/articles/three-words'],
-])('%s opens an article, which is read once', async (_, named, address) => {
+])('an article opened twice from %s is requested once', async (_, named, address) => {
   const navigation = await open(named(row()));
   expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();
   expect(screen.getByText('Be the first to add a response!')).toBeOnTheScreen();
@@ -60,7 +60,7 @@ test.each<[string, (article: ReturnType<typeof row>) => unknown, string]>([
   expect(asked()).toEqual([expect.stringContaining(address)]);
 });
 
-test('a second try does not draw what is stored, which may have broken the page', async () => {
+test('a retry after a drawing error ignores the stored article and reads it again', async () => {
   const { _id, slug } = row();
   store.dispatch({ type: RECEIVED_ARTICLE, data: { _id, slug, title: 'Stored' } as never });
   const SecondArticle = (props: ScreenProps<'Article'>) => (
@@ -80,7 +80,7 @@ test('a second try does not draw what is stored, which may have broken the page'
 });
 
 test.each([[null], [undefined], [{}], [{ _id: '../users/me' }], [{ slug: 'a/b' }], [{ slug: '..' }]])(
-  '%j names no article, and nobody is asked',
+  'no article is found for %j, and no request is sent',
   async (named) => {
     await open(named);
     expect(screen.getByText('No article found')).toBeOnTheScreen();
@@ -89,7 +89,7 @@ test.each([[null], [undefined], [{}], [{ _id: '../users/me' }], [{ slug: 'a/b' }
   },
 );
 
-test('what could not be read is asked for again; what does not exist is not', async () => {
+test('a retry is offered when an article cannot be loaded, but not when it does not exist', async () => {
   server.goOffline();
   await open({ slug: 'three-words' }, 60_000);
   expect(screen.queryByText('No article found')).toBeNull();
@@ -102,7 +102,7 @@ test('what could not be read is asked for again; what does not exist is not', as
   expect(screen.getByText('No article found')).toBeOnTheScreen();
 });
 
-test('a member claps twice and saves once; a visitor signs up first', async () => {
+test('a member can clap, take the clap back and save; a visitor is led to the sign-up', async () => {
   const { _id } = row();
   const navigation = await open({ _id });
   await press('clap');
@@ -124,7 +124,7 @@ test('a member claps twice and saves once; a visitor signs up first', async () =
   expect(sharedContents.at(-1)?.content.message).toContain('/articles/three-words');
 });
 
-test('links open the app, the mail or the browser, and tell analytics from where', async () => {
+test('links open in the app, the mail app or the browser, and are reported to analytics', async () => {
   const article = articleRecord(server.world, row());
   const tempContent = '[mail](mailto:a@b.example) [site](https://a.example/b) [soup](/hashtags/soup) [no](file:///a)';
   store.dispatch({ type: RECEIVED_ARTICLE, data: { ...article, tempContent } });

@@ -50,7 +50,7 @@ afterEach(async () => {
   await makeStore().dispatch(settleChat());
 });
 
-test('the inbox shows whom the viewer talks to, and leads back from a thread step by step', async () => {
+test('the inbox leaves out muted, hidden and empty conversations, and a thread leads back to it in two steps', async () => {
   conversation('weichen').mutedBy = [idOf('robin')];
   conversation('jonas_b').hiddenFrom = [idOf('robin')];
   conversation('lucia');
@@ -73,7 +73,7 @@ test('the inbox shows whom the viewer talks to, and leads back from a thread ste
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Home'));
 });
 
-test('the header names the other member, also one who has the name that the viewer had', async () => {
+test('the header links to the other member, even if they now have the viewer’s former name', async () => {
   const [robin, maya] = [person('robin'), person('mayalim')];
   const navigation = open('Chat', { sellerId: maya._id });
   Object.assign(robin, { username: 'robin-new' });
@@ -84,7 +84,7 @@ test('the header names the other member, also one who has the name that the view
   );
 });
 
-test('of screens that cover each other, only the conversation in front counts as seen', async () => {
+test('only the conversation in front counts as seen', async () => {
   const navigation = open('Chat', { sellerId: person('kenji')._id });
   await screen.findByText('kenji');
   const seen = () => ['kenji', 'mayalim'].filter((username) => isConversationSeen(conversation(username)._id));
@@ -102,7 +102,7 @@ test('of screens that cover each other, only the conversation in front counts as
   expect(seen()).toEqual(['kenji']);
 });
 
-test('of two conversations that are opened one after the other, the last one stays', async () => {
+test('the conversation opened last stays when an earlier one loads later', async () => {
   const { fetch } = server;
   server.fetch = async (request) => {
     if (request.url.includes(person('mayalim')._id)) await delay(300);
@@ -118,7 +118,7 @@ test('of two conversations that are opened one after the other, the last one sta
   expect(screen.getByText('kenji')).toBeOnTheScreen();
 });
 
-test('a push that opens another conversation leaves the thread of the one before', async () => {
+test('a push message that opens another conversation closes the open thread', async () => {
   const navigation = open('Chat', { sellerId: person('weichen')._id });
   fireEvent.press(await screen.findByText('3 replies'));
   await screen.findByLabelText('Reply in thread');
@@ -134,13 +134,13 @@ test('a push that opens another conversation leaves the thread of the one before
 test.each([
   [{ channelId: '../../users' }, 'Retry'],
   [{ sellerId: '../../users' }, 'No member found'],
-])('%j asks nobody for anything', async (params, text) => {
+])('the invalid id %j sends no request', async (params, text) => {
   open('Chat', params);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(server.requests.filter(({ path }) => /users\/|\/query/.test(path))).toEqual([]);
 });
 
-test('a conversation that nobody could open can be asked for again, and shows a long message whole', async () => {
+test('a conversation can be opened by a retry, and shows a long message in full', async () => {
   const long = 'A soup is a promise. '.repeat(30).trim();
   say(server.world, conversation('kenji'), { author: idOf('kenji'), text: long });
   server.goOffline();
@@ -171,7 +171,7 @@ test.each(Object.entries(failures))(
 const kenji = () => ({ sellerId: person('kenji')._id });
 const arrived = (text: string) => server.world.chat.messages.filter((message) => message.text === text).length;
 
-test('whoever hears the screen is told once that a message is not out, however often the app tries', async () => {
+test('a screen reader announces an unsent message once, however often the app retries', async () => {
   const told = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   open('Chat', kenji());
   await screen.findByText('kenji');
@@ -186,7 +186,7 @@ test('whoever hears the screen is told once that a message is not out, however o
   await waitFor(() => expect(arrived('Hello?')).toBe(1));
 });
 
-test('what was on its way arrives once, also after its writer has left, and half a thought waits for them', async () => {
+test('a message being sent arrives once after leaving the chat, and a half-typed one is kept', async () => {
   open('Chat', kenji());
   await screen.findByText('kenji');
   server.refuse({ status: 0, isDone: true, path: /\/message$/, times: 1 });
@@ -202,7 +202,7 @@ test('what was on its way arrives once, also after its writer has left, and half
   expect(screen.getByTestId('chat-input').props.value).toBe('Half a th');
 });
 
-test('a first message that was written without a line goes out as soon as there is one, from wherever its writer is', async () => {
+test('a first message written offline is sent from any screen once its writer is online again', async () => {
   const lucia = { sellerId: person('lucia')._id };
   open('Chat', lucia);
   await screen.findByText('lucia');
@@ -226,7 +226,7 @@ test('a first message that was written without a line goes out as soon as there 
   expect(server.world.chat.messages.named('Ciao Lucia')).toMatchObject({ author: idOf('robin') });
 });
 
-test('nobody hears that they have no conversations before it is known who they are', async () => {
+test('the inbox does not claim to be empty before the member is known', async () => {
   const store = makeStore();
   const logIn = { username: 'robin', token: server.tokenOf('robin') };
   for (const [key, value] of Object.entries(logIn)) await setItem(key, value);
@@ -238,7 +238,7 @@ test('nobody hears that they have no conversations before it is known who they a
   await screen.findByText('mayalim');
 });
 
-test('a refused message says why, holds up no other one, and is sent again or deleted as its writer likes', async () => {
+test('a refused message shows the reason, blocks no others, and can be sent again or deleted', async () => {
   open('Chat', kenji());
   await screen.findByText('kenji');
   const reason = 'Your message was not sent: you can no longer write in this conversation.';
@@ -263,7 +263,7 @@ test('a refused message says why, holds up no other one, and is sent again or de
   expect(arrived('Still there?')).toBe(0);
 });
 
-test('whoever has left a thread is led back into it when their answer is refused', async () => {
+test('the message about a refused reply leads back to its thread', async () => {
   const question = say(server.world, conversation('kenji'), { author: idOf('kenji'), text: 'Rice?' });
   say(server.world, conversation('kenji'), { author: idOf('kenji'), text: 'Or bread?', parent: question._id });
   const navigation = open('Chat', kenji());
@@ -279,7 +279,7 @@ test('whoever has left a thread is led back into it when their answer is refused
   expect(await screen.findByText('Or bread?')).toBeOnTheScreen();
 });
 
-test('what is too long stays as it was written, and says so', async () => {
+test('a message that is too long is not sent, and says why', async () => {
   open('Chat', kenji());
   await screen.findByText('kenji');
   await write('a'.repeat(5001));

@@ -30,7 +30,7 @@ async function open(review: object) {
 
 const postWith = (text: RegExp) => server.world.reviews.find((review) => text.test(review.text ?? ''))!;
 
-test('a post that cannot be had is asked for again, and the next one takes its place', async () => {
+test('a post can be loaded by a retry, and new params replace it with another one', async () => {
   const [ramen, dumplings] = [postWith(/^The broth has been/), postWith(/^Six little moons/)];
   server.goOffline();
   const navigation = await open({ _id: ramen._id });
@@ -47,7 +47,7 @@ test('a post that cannot be had is asked for again, and the next one takes its p
   expect(seen.map(({ data }) => data)).toEqual([{ review_id: dumplings._id }, { review_id: ramen._id }]);
 });
 
-test('of a post that its writer deletes here the page says that it is deleted', async () => {
+test('a post that is deleted on its own page is shown as deleted', async () => {
   const own = server.world.reviews.find(({ user }) => user === server.world.people.named('robin')._id)!;
   await open({ _id: own._id });
   fireEvent.press(screen.getByLabelText('edit icon'));
@@ -64,7 +64,7 @@ test.each([
   ['f'.repeat(24), 1],
   ['../users', 0],
   ['', 0],
-])('nothing is found under "%s", with %d requests', async (_id, count) => {
+])('no post is found with the id "%s", after %d requests', async (_id, count) => {
   await open({ _id });
   expect(screen.getByText('The post could not be found')).toBeOnTheScreen();
   expect(server.requests).toHaveLength(count);
@@ -88,7 +88,7 @@ test.each([
   ['general', ['spam'], "Post removed for violating zorvela's community guidelines"],
   ['dish', [], 'This review has been deleted'],
   ['sales', ['spam'], "Review removed for violating zorvela's community guidelines"],
-])('of a deleted "%s" with the reasons %j it says who removed it', async (type, moderationReasons, told) => {
+])('a deleted "%s" post with the moderation reasons %j shows "%s"', async (type, moderationReasons, told) => {
   const post = server.world.reviews.find((review) => review.type === type)!;
   Object.assign(post, { status: 'deleted', moderationReasons });
   const navigation = await open({ _id: post._id });

@@ -88,13 +88,13 @@ const personalisedFeed = /feeds\/personalised/;
 const events = () => getLatestHistory().map(({ event }) => event);
 
 describe('the classic feed', () => {
-  test('begins with what was chosen, and a damaged memory or a failing step keeps nobody from it', async () => {
+  test('starts with the stored country, even if other stored values are damaged', async () => {
     await open({ blockedReviews: '{"no":', feedView: 'elsewhere', country: JSON.stringify({ countryFeed: 'SG' }) });
     expect(rows()).not.toHaveLength(0);
     expect(begun(countryFeed)).toEqual([expect.objectContaining({ countryCode: 'SG' })]);
   });
 
-  test('that fails offers to try again, and then asks once', async () => {
+  test('offers a retry after a failure, and two presses on it send one request', async () => {
     server.goOffline();
     await open();
     expect(screen.queryByText('Retry')).toBeOnTheScreen();
@@ -108,7 +108,7 @@ describe('the classic feed', () => {
     expect(begun(countryFeed)).toHaveLength(count + 1);
   });
 
-  test('is drawn without a post that is null, and with those that lack something', async () => {
+  test('leaves out null posts, and shows those with missing fields', async () => {
     const posts = Array.from({ length: 9 }, (_, place) => ({
       _id: `post${place}`,
       type: 'general',
@@ -125,7 +125,7 @@ describe('the classic feed', () => {
     expect(asked(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
   });
 
-  test('leaves out what was seen when it begins anew, and in all of its pages', async () => {
+  test('leaves out seen posts on every page after a refresh', async () => {
     const navigation = await open({ reviewsToOmitNextSession: 'old' });
     const [first, second] = rows();
     see(2);
@@ -155,7 +155,7 @@ describe('the classic feed', () => {
     [70, 60, 0],
     [120, 2, 117],
   ])(
-    'of %d posts, %d of them seen, shows what is new first, and all of them at every pull',
+    'with %d posts, %d of them seen, shows new ones first, and all of them after each refresh',
     async (count, seen, at) => {
       const { reviews } = server.world;
       const others = reviews.filter(({ status, user }) => status !== 'deleted' && user !== ZORVELA_USER_ID);
@@ -182,7 +182,7 @@ describe('the classic feed', () => {
     },
   );
 
-  test('pulled down while its next page is on its way, begins anew after that', async () => {
+  test('waits for a page that is still loading before it refreshes', async () => {
     await open();
     const count = asked(countryFeed).length;
     server.beSlow(1000);
@@ -193,7 +193,7 @@ describe('the classic feed', () => {
     expect(asked(countryFeed)[count + 1]?.skip).toBe('0');
   });
 
-  test('pulled down while it is read once more for what was seen, begins anew after one page', async () => {
+  test('starts again without seen posts when it is pulled down while repeating them', async () => {
     server.beSlow(100);
     await open({ reviewsToOmitNextSession: 'old' });
     const last = () => asked(countryFeed).at(-1);
@@ -206,7 +206,7 @@ describe('the classic feed', () => {
   test.each([
     [600_000, 1],
     [600_001, 2],
-  ])('after %d ms away it was asked for %d times', async (time, times) => {
+  ])('refreshes after more than ten minutes away (%d ms: %d requests)', async (time, times) => {
     const now = Date.now();
     await open({ timeOnFeed: String(now) });
     jest.setSystemTime(now + time);
@@ -219,7 +219,7 @@ describe('the classic feed', () => {
     expect(await getItem('timeOnFeed')).toBe(String(now + time));
   });
 
-  test('shows another country from its first post; only the phone’s own country is told the place', async () => {
+  test('starts again for another country, and sends the position only for the phone’s own one', async () => {
     const data = { json: {}, city: '', region: '', countryCode: 'SG', position: { lat: 1, lng: 103 } };
     store.dispatch({ type: RECEIVED_IP_COUNTRY, data });
     await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
@@ -232,7 +232,7 @@ describe('the classic feed', () => {
     ]);
   });
 
-  test('shows nothing of the former country, also when it could not be read anew', async () => {
+  test('removes the posts of the previous country, even if the new ones fail to load', async () => {
     await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
     server.goOffline();
     await pull();
@@ -242,7 +242,7 @@ describe('the classic feed', () => {
     expect(screen.getAllByText('Retry')).toHaveLength(1);
   });
 
-  test('lives on after a failed pull: posts can be hidden and added, and none go with another section', async () => {
+  test('still hides and adds posts after a failed refresh, and keeps them when switching sections', async () => {
     await openAsMember();
     const [first, ...others] = rows();
     server.goOffline();
@@ -260,7 +260,7 @@ describe('the classic feed', () => {
     expect(rows()).toEqual(['own', ...others]);
   });
 
-  test.each([0, 200])('follows the phone when it learns %d ms later where it is', async (time) => {
+  test.each([0, 200])('switches to the phone’s country when that is known %d ms later', async (time) => {
     server.beSlow(100);
     await open({}, time);
     const data = { postReview: 'SG', countryFeed: 'SG' };
@@ -270,7 +270,7 @@ describe('the classic feed', () => {
     expect(rows()).not.toHaveLength(0);
   });
 
-  test('asks nothing about a visitor’s friends, and leads them to the sign-up', async () => {
+  test('offers visitors the sign-up in "Your feed" without a request', async () => {
     store.dispatch({ type: UPDATED_VIEWER });
     await open();
     fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
@@ -281,7 +281,7 @@ describe('the classic feed', () => {
     expect(await getItem('feedView')).toBe('following');
   });
 
-  test('shows a member their friends’ posts at once, and the country’s only when they look there', async () => {
+  test('opens on "Your feed" if that was chosen, and loads the country’s posts only when they are shown', async () => {
     await openAsMember({ feedView: 'following' });
     const friends = rows();
     expect([begun(followingFeed).length, begun(countryFeed).length]).toEqual([1, 0]);
@@ -299,14 +299,14 @@ describe('the personalised feed', () => {
   const flag = { 'flag-personalised-feed': 'true' };
   const pages = () => asked(personalisedFeed).map(({ page }) => page);
 
-  test('leaves out what the viewer hides', async () => {
+  test('leaves out posts that the viewer hides', async () => {
     await openAsMember(flag);
     const [first, second] = rows();
     act(() => void store.dispatch(blockReview(first!)));
     expect(rows()[0]).toBe(second);
   });
 
-  test('asks for a failed page again, and passes none over', async () => {
+  test('repeats a failed page without skipping any', async () => {
     await open(flag);
     server.refuse({ path: '/personalised', status: 500, times: 1 });
     await reachEnd();
@@ -317,7 +317,7 @@ describe('the personalised feed', () => {
     expect(pages()).toEqual(['1', '2', '3', '3', '4']);
   });
 
-  test('begins again when there was nothing more to come', async () => {
+  test('starts again from the first page when a refresh finds no more posts', async () => {
     const { reviews } = server.world;
     for (const review of reviews.filter(({ user }) => user !== ZORVELA_USER_ID).slice(15)) reviews.remove(review._id);
     await open(flag);
@@ -329,7 +329,7 @@ describe('the personalised feed', () => {
     expect(pages()).toEqual(['1', '2', '3', '1', '2']);
   });
 
-  test('without any post says so and asks no more', async () => {
+  test('says so when there are no posts, and sends no further request', async () => {
     server.refuse({ path: '/personalised', status: 200, body: [] });
     await open(flag);
     expect(screen.getByText('No items to show')).toBeOnTheScreen();

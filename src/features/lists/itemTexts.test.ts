@@ -7,6 +7,6 @@ test.each<[entry: object, name: string, source: string]>([
   [{ type: 'dish', dish: { restaurants: ['of which only the id is known'] } }, 'Dish Name', 'source name'],
   [{ type: 'product', product: { name: 'oat drink' } }, 'Oat Drink', 'source name'],
   [{ type: 'restaurant', restaurant: {} }, 'Restaurant Name', ''],
-])('%j has something to be called', (entry, name, source) => {
+])('%j is called "%s" and comes from "%s"', (entry, name, source) => {
   expect(itemTexts(entry as CollectionItemRecord)).toEqual({ name, source });
 });

@@ -93,7 +93,7 @@ describe('a list', () => {
     expect(screen.queryByText('Edit')).toBeNull();
   });
 
-  test('a clap stays, although the list is read as it was before', async () => {
+  test('keeps a clap when an outdated answer arrives later', async () => {
     const { _id } = listNamed('Supermarkt, aber schön');
     await open('Collection', { collection: { _id } });
     const answer = server.fetch;
@@ -108,12 +108,12 @@ describe('a list', () => {
     expect(screen.getAllByText(/^1\sclap$/).length).toBeGreaterThan(0);
   });
 
-  test('an empty one says so, also by its short id', async () => {
+  test('says that it is empty, also when opened by its short id', async () => {
     await open('Collection', { collection: { _id: listNamed('Next trip').slugId } });
     expect(screen.getByText('There are no items in this list yet')).toBeOnTheScreen();
   });
 
-  test('belongs to its owner whatever a link says, and nothing of it becomes the viewer’s', async () => {
+  test('is not treated as the viewer’s own, even if a link says so', async () => {
     const { _id, items } = listNamed('Soups that fix everything');
     await open('Collection', { collection: { _id }, isViewer: true });
     expect([shows('Edit'), shows('Follow') || shows('Following')]).toEqual([false, true]);
@@ -123,7 +123,7 @@ describe('a list', () => {
     expect(shows('No list found')).toBe(true);
   });
 
-  test('offers nothing before it is known who looks at it', async () => {
+  test('offers neither "Follow" nor "Edit" before the viewer is known', async () => {
     store = makeStore();
     await open('Collection', { collection: { _id: listNamed('Tempeh, ranked')._id } });
     expect([shows('Tempeh, ranked'), shows('Follow'), shows('Edit')]).toEqual([true, false, false]);
@@ -131,7 +131,7 @@ describe('a list', () => {
     expect([shows('Follow'), shows('Edit')]).toEqual([false, true]);
   });
 
-  test('what stands under another one acts for itself after the way back', async () => {
+  test('gets its own clap after another list above it was closed', async () => {
     const [below, above] = [listNamed('Supermarkt, aber schön'), listNamed('Una sola cosa')];
     await open('Collection', { collection: { _id: below.slugId } });
     act(() => NavigationService.push('Collection', { collection: { _id: above.slugId } }));
@@ -145,7 +145,7 @@ describe('a list', () => {
   });
 
   test.each([null, undefined, {}, { _id: '../users' }, { _id: '123456789' }])(
-    '%j names none, and nobody is asked',
+    'is not found for %j, and no request is sent',
     async (collection) => {
       await open('Collection', { collection });
       expect(screen.getByText('No list found')).toBeOnTheScreen();
@@ -154,7 +154,7 @@ describe('a list', () => {
   );
 
   test.each(['/items', '/collectionItems', 'platform='])(
-    'without the answer to %s it can be asked for again',
+    'offers a retry when the request to "%s" fails',
     async (part) => {
       server.refuse({ path: part.startsWith('/') ? part : /collections\/[\da-f]+$/, status: 500 });
       await open('Collection', { collection: { _id: listNamed('Soups that fix everything')._id } });
@@ -168,7 +168,7 @@ describe('a list', () => {
 });
 
 describe('the lists of a member', () => {
-  test('a failure is no empty list', async () => {
+  test('offer a retry after a failure instead of claiming to be empty', async () => {
     server.goOffline();
     await open('Collections', { username: 'mayalim' });
     await settle(70_000);
@@ -181,7 +181,7 @@ describe('the lists of a member', () => {
   test.each([
     ['date', ['apples', 'Beets', ' Corn', 'undated']],
     ['alphabetical', ['Beets', ' Corn', 'apples', 'undated']],
-  ] as const)('by %s they stand as %j', (order, names) => {
+  ] as const)('in %s order are %j', (order, names) => {
     const lists = [
       { name: 'Beets', lastManagedAt: '2024-02-01' },
       { name: ' Corn', lastManagedAt: '2024-01-01T10:00:00Z' },
@@ -196,7 +196,7 @@ describe('saving', () => {
   const dumplings = () => ({ type: 'dish', dish: dishNamed('Moon dumplings'), screen: 'feed' });
   const toTry = () => listNamed('To try');
 
-  test('one press saves once, closes the choice, and gives an empty list its cover', async () => {
+  test('adds the item once for several presses, closes the screen, and sets the cover of an empty list', async () => {
     const { where } = await open('AddToCollection', dumplings());
     server.beSlow(1000);
     await press('To Try', 100);
@@ -212,14 +212,14 @@ describe('saving', () => {
   });
 
   test.each(['AddToCollection', 'CreateNewCollection', 'RemoveFromCollection'] as const)(
-    '%s opens whatever an address wants to save',
+    'opens %s even with invalid params from an address',
     async (name) => {
       await open(name, { type: 'boat', dish: null });
       expect(shows(/^(Add to|Remove from) list$/)).toBe(true);
     },
   );
 
-  test('a list that stands open shows what was saved to it', async () => {
+  test('updates the list if that is open below', async () => {
     await open('Collection', { collection: { _id: toTry()._id } });
     expect(shows('Items you save to this list will appear here')).toBe(true);
     act(() => NavigationService.push('AddToCollection', dumplings() as object));
@@ -228,7 +228,7 @@ describe('saving', () => {
     expect(screen.getByText('Moon Dumplings')).toBeOnTheScreen();
   });
 
-  test('lists that did not come can be asked for again, in one place', async () => {
+  test('offers a single retry when the lists fail to load', async () => {
     server.refuse({ path: '/collections', status: 500 });
     await open('AddToCollection', dumplings());
     expect(screen.getAllByRole('button', { name: 'Retry' })).toHaveLength(1);
@@ -237,12 +237,12 @@ describe('saving', () => {
     expect(shows('To Try')).toBe(true);
   });
 
-  test('a list that holds the thing is not offered', async () => {
+  test('does not offer lists that already contain the item', async () => {
     await open('AddToCollection', { type: 'dish', dish: dishNamed('Tempeh rendang') });
     expect([shows('To Try'), shows('Tempeh, Ranked')]).toEqual([true, false]);
   });
 
-  test('what fails says so, and the next try is the only one that counts', async () => {
+  test('shows an error after a failure, and the next try saves once', async () => {
     server.refuse({ path: '/collectionItems', status: 500 });
     const { where } = await open('AddToCollection', dumplings());
     expect(shows(/There was an error saving/)).toBe(false);
@@ -254,7 +254,7 @@ describe('saving', () => {
     expect([where(), toTry().items.length]).toEqual(['Home', 1]);
   });
 
-  test('what fails while a new list is being named does not cover that', async () => {
+  test('does not cover the form for a new list with the error of an earlier save', async () => {
     server.refuse({ path: '/collectionItems', status: 500 });
     const { where } = await open('AddToCollection', dumplings());
     server.beSlow(1000);
@@ -264,7 +264,7 @@ describe('saving', () => {
     expect(flashStore.get()?.message).toMatch(/There was an error saving/);
   });
 
-  test('a list that was deleted elsewhere is offered no longer', async () => {
+  test('no longer offers a list that was deleted elsewhere', async () => {
     await open('AddToCollection', dumplings());
     server.world.collections.remove(toTry()._id);
     await press('To Try');
@@ -272,7 +272,7 @@ describe('saving', () => {
     expect([shows('To Try'), shows('Take Visitors Here')]).toEqual([false, true]);
   });
 
-  test('whoever has gone on to save something else stays there', async () => {
+  test('does not close the screen for another item that was opened meanwhile', async () => {
     const { stack } = await open('AddToCollection', dumplings());
     server.beSlow(1000);
     await press('To Try', 100);
@@ -283,7 +283,7 @@ describe('saving', () => {
     expect(stack()).toEqual(['Home', 'AddToCollection']);
   });
 
-  test('a new list needs a name of its own, and what failed leaves the name in its field', async () => {
+  test('needs a unique name for a new list, and keeps it in the field after a failure', async () => {
     const { where } = await open('AddToCollection', dumplings());
     await press('Create new list');
     const create = () => press('Create new list');
@@ -313,7 +313,7 @@ describe('saving', () => {
     expect(server.world.collections.filter(({ name }) => name === 'Dumplings')).toHaveLength(1);
   });
 
-  test('what cannot be taken out is told after the screen has gone', async () => {
+  test('reports a failed removal after the screen has closed', async () => {
     server.refuse({ path: '/removeItem', status: 500 });
     const dish = dishNamed('Tempeh rendang');
     const { where } = await open('RemoveFromCollection', { type: 'dish', dish });
@@ -325,7 +325,7 @@ describe('saving', () => {
   });
 });
 
-describe('putting a list in order', () => {
+describe('reordering a list', () => {
   const ranking = () => listNamed('Tempeh, ranked');
   const manage = () => open('ManageCollection', { collectionID: ranking()._id });
   const order = () =>
@@ -335,7 +335,7 @@ describe('putting a list in order', () => {
     ranking().items.push({ _id: 'f'.repeat(24), type: 'dish', entity: _id, note: '' });
   };
 
-  test('what was saved elsewhere meanwhile keeps its place at the end', async () => {
+  test('keeps items that were saved elsewhere meanwhile at the end', async () => {
     await manage();
     await press(/^Move down: Tempeh Rendang/);
     saveElsewhere();
@@ -351,7 +351,7 @@ describe('putting a list in order', () => {
     expect(order()).toEqual(wanted);
   });
 
-  test('what holds something that is gone does not stand in the way', async () => {
+  test('still works when the dish of an entry has been deleted', async () => {
     const [first, ...rest] = ranking().items.map(({ _id }) => _id);
     server.world.dishes.remove(ranking().items[0]!.entity);
     await manage();
@@ -361,7 +361,7 @@ describe('putting a list in order', () => {
     expect(ranking().items.map(({ _id }) => _id)).toEqual([rest[1], rest[0], rest[2], first]);
   });
 
-  test('moves outlive a deletion and a save that are under way', async () => {
+  test('keeps moves made while a removal and a save are under way', async () => {
     await manage();
     await press(/^Move up: Smoky/);
     server.beSlow(1000);
@@ -377,7 +377,7 @@ describe('putting a list in order', () => {
     expect(namesIn('Tempeh, ranked').map((name) => name?.toLowerCase())).toEqual(wanted);
   });
 
-  test('an order that was refused is told once, also to whoever has left', async () => {
+  test('reports a refused order once, also after leaving the screen', async () => {
     const { where } = await manage();
     server.refuse({ path: '/reorder', status: 500 });
     await press(/^Move up: Classic/);
@@ -400,7 +400,7 @@ describe('putting a list in order', () => {
     expect(namesIn('Tempeh, ranked')[1]).toBe('Classic tempeh');
   });
 
-  test('a list that was deleted elsewhere is gone', async () => {
+  test('says so when the list was deleted elsewhere', async () => {
     await manage();
     server.world.collections.remove(ranking()._id);
     fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
@@ -408,7 +408,7 @@ describe('putting a list in order', () => {
     expect(shows('This list has been deleted')).toBe(true);
   });
 
-  test('what could not be deleted is marked again, with a word', async () => {
+  test('selects items again, with a message, when they could not be removed', async () => {
     await manage();
     server.refuse({ path: '/delete-items', status: 500 });
     fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
@@ -417,7 +417,7 @@ describe('putting a list in order', () => {
     expect(flashStore.get()?.message).toBe('Your selection could not be removed. Please try again.');
   });
 
-  test('what is done without an answer counts as done', async () => {
+  test('treats changes as done when only their response was lost', async () => {
     await manage();
     const lose = (path: string, method = 'PUT') =>
       server.refuse({ path, method, ...failures['is done but unanswered']!, times: 1 });
@@ -440,7 +440,7 @@ describe('putting a list in order', () => {
     expect([shows('This list has been deleted'), flashStore.get()?.message]).toEqual([false, '']);
   });
 
-  test('nobody leaves unsaved moves without a question', async () => {
+  test('asks before leaving unsaved moves', async () => {
     const { where } = await manage();
     fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
     await press(/^Move up: Classic/);
@@ -460,7 +460,7 @@ describe('editing a list', () => {
   const edit = () => open('EditCollection', { collectionID: ranking._id });
   const noteFields = () => screen.getAllByLabelText(/^Add notes: /);
 
-  test('sends all that the list says about itself, and leaves nothing to come back to', async () => {
+  test('sends all fields and the changed notes, and leaves no form to go back to', async () => {
     const { stack } = await edit();
     write('Name', ' TEMPEH, ranked ');
     fireEvent.changeText(noteFields()[1]!, 'Gre');
@@ -482,7 +482,7 @@ describe('editing a list', () => {
     expect(shownDialogs).toEqual([]);
   });
 
-  test('begins with what another phone has changed, and undoes nothing that is changed there meanwhile', async () => {
+  test('starts with changes from another phone, and keeps those made there meanwhile', async () => {
     await open('Collection', { collection: { _id: ranking._id } });
     ranking.description = 'Written on the other phone.';
     await press('Edit');
@@ -504,7 +504,7 @@ describe('editing a list', () => {
     });
   });
 
-  test('a note goes with what it was about', async () => {
+  test('drops the note of an item that is removed', async () => {
     await edit();
     fireEvent.changeText(noteFields()[0]!, 'Not any more.');
     fireEvent.changeText(noteFields()[1]!, 'Green!');
@@ -516,7 +516,7 @@ describe('editing a list', () => {
     expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
   });
 
-  test.each(Object.keys(failures))('a save that %s keeps every word until it is there', async (how) => {
+  test.each(Object.keys(failures))('keeps the text until it is saved when a request %s', async (how) => {
     const { where } = await edit();
     write('Description', 'All of them.');
     server.refuse({ path: ranking._id, method: 'PUT', ...failures[how]!, times: 1 });
@@ -532,7 +532,7 @@ describe('editing a list', () => {
     expect(where()).toBe('Collections');
   });
 
-  test('words that may have been saved are put back by hand', async () => {
+  test('can restore the previous text after a save with an unknown outcome', async () => {
     await edit();
     const before = ranking.description;
     const put = (description: string, note: string) => {
@@ -550,7 +550,7 @@ describe('editing a list', () => {
     expect(ranking).toMatchObject({ description: before, items: [{}, { note: '' }, {}, {}] });
   });
 
-  test('whoever leaves during a save is not asked, and finds their words again when it has failed', async () => {
+  test('can be left without a question during a save, and restores the text if that fails', async () => {
     const { where } = await edit();
     const openAgain = async () => {
       act(() => NavigationService.push('EditCollection', { collectionID: ranking._id }));
@@ -590,9 +590,9 @@ describe('editing a list', () => {
   });
 
   test.each([
-    ['changes that were given up', 'Tempeh for ever', true],
-    ['a blank that changed nothing', 'Tempeh, ranked ', false],
-  ])('%s will not come back, nor be saved with others', async (_, name, isAsked) => {
+    ['discarded changes', 'Tempeh for ever', true],
+    ['a space that changed nothing', 'Tempeh, ranked ', false],
+  ])('does not restore %s', async (_, name, isAsked) => {
     const { where } = await edit();
     write('Name', name);
     await press('back');
@@ -606,7 +606,7 @@ describe('editing a list', () => {
     expect(screen.getByLabelText('Name').props.value).toBe('Named on the other phone');
   });
 
-  test('a log-in that ends elsewhere takes no words along', async () => {
+  test('restores unsaved text after the session has ended', async () => {
     await edit();
     write('Name', 'Tempeh for ever');
     act(() => {
@@ -620,7 +620,7 @@ describe('editing a list', () => {
     expect(screen.getByLabelText('Name').props.value).toBe('Tempeh for ever');
   });
 
-  test('a list that was deleted elsewhere is gone here, too', async () => {
+  test('says so when the list was deleted elsewhere, and can then be left without a question', async () => {
     const { where } = await open('Collection', { collection: { _id: ranking._id } });
     await press('Edit');
     write('Name', 'Tempeh for ever');
@@ -632,7 +632,7 @@ describe('editing a list', () => {
     expect(shows('This list has been deleted')).toBe(true);
   });
 
-  test('a note about what was taken out elsewhere holds up nothing', async () => {
+  test('saves the other notes when an item was removed elsewhere', async () => {
     await edit();
     fireEvent.changeText(noteFields()[0]!, 'Not any more.');
     fireEvent.changeText(noteFields()[1]!, 'Green!');
@@ -641,7 +641,7 @@ describe('editing a list', () => {
     expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
   });
 
-  test('two lists that are edited at once keep their words apart', async () => {
+  test('keeps the changes of two lists apart', async () => {
     await edit();
     write('Name', 'Tempeh for ever');
     act(() => NavigationService.push('EditCollection', { collectionID: listNamed('To try')._id }));
@@ -654,7 +654,7 @@ describe('editing a list', () => {
     expect([ranking.name, listNamed('To try').items]).toEqual(['Tempeh for ever', []]);
   });
 
-  test('a list that is edited on two pages has the same words on both', async () => {
+  test('shows the same unsaved text on two pages of one list', async () => {
     const { stack } = await edit();
     write('Name', 'Tempeh for ever');
     fireEvent.changeText(noteFields()[1]!, 'Green!');
@@ -667,7 +667,7 @@ describe('editing a list', () => {
     expect(stack()).toEqual(['Home', 'Collection', 'Collections']);
   });
 
-  test('what becomes of a save is told to nobody who edits another list by then', async () => {
+  test('does not show the error of an earlier save in the form of another list', async () => {
     await edit();
     write('Name', 'Tempeh for ever');
     server.beSlow(1000);
@@ -679,7 +679,7 @@ describe('editing a list', () => {
     expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
   });
 
-  test('a deleted list takes its pages along; one that stays says why', async () => {
+  test('closes all pages of a deleted list, and shows a message when deleting fails', async () => {
     const { _id } = ranking;
     const { stack } = await open('Collection', { collection: { _id } });
     await press('Edit');
@@ -696,7 +696,7 @@ describe('editing a list', () => {
   });
 });
 
-describe('while the server answers reads from a copy that is behind', () => {
+describe('while reads are behind', () => {
   const ranking = () => listNamed('Tempeh, ranked');
   const rows = () => screen.getAllByRole('checkbox').map(({ props }) => String(props.accessibilityLabel));
   const isSaved = (name: string) => selectIsSaved(store.getState(), 'dish', dishNamed(name)._id);
@@ -706,7 +706,7 @@ describe('while the server answers reads from a copy that is behind', () => {
   };
   beforeEach(() => server.beBehind(8000));
 
-  test('a new list opens from its banner with what it was made for, and stays among the others', async () => {
+  test('a new list opens from its message with its first item, and stays among the others', async () => {
     await open('AddToCollection', { type: 'dish', dish: dishNamed('Moon dumplings') });
     await press('Create new list');
     write('List name', 'Dumplings');
@@ -725,7 +725,7 @@ describe('while the server answers reads from a copy that is behind', () => {
     expect([shows('All of them.'), shows(/^moon dumplings$/i)]).toEqual([true, true]);
   });
 
-  test('what was changed, arranged and taken out stays so, and so does a list that was deleted', async () => {
+  test('text changes, moves, removals and a deletion all stay', async () => {
     const { _id: collectionID } = ranking();
     await open('EditCollection', { collectionID });
     write('Name', 'Tempeh for ever');

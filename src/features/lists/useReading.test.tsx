@@ -7,13 +7,13 @@ import { useReading } from './useReading';
 
 const breakDown = () => Promise.reject(new Error('Nobody expected this'));
 
-test('a reading that breaks down has failed', async () => {
+test('a read that rejects counts as failed', async () => {
   const { result } = renderHook(() => useReading('list', breakDown));
   await act(async () => {});
   expect(result.current.status).toBe('failed');
 });
 
-test('so has a save, and the next one can begin', async () => {
+test('a save that rejects shows an error and allows the next one', async () => {
   const inFront = { isFocused: () => true } as never;
   const wrapper = (props: PropsWithChildren) => <NavigationContext.Provider value={inFront} {...props} />;
   const { result } = renderHook(useSaveAttempt, { wrapper });

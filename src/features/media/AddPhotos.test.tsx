@@ -81,7 +81,7 @@ describe('for a general post', () => {
 
   beforeEach(() => openPicker({ type: 'general', screen: 'create_post', nextScreen: 'GeneralPost' }));
 
-  test('the draft gets what the strip shows, and nothing that was removed is ever sent', async () => {
+  test('the draft has exactly the photos in the strip, without removed ones', async () => {
     server.beSlow(100);
     for (const position of [1, 2]) await pick(position);
     fireEvent.press(tile(6));
@@ -104,7 +104,7 @@ describe('for a general post', () => {
     expect(registrations()).toHaveLength(4);
   });
 
-  test('what cannot be posted says why, and the grid stays usable', async () => {
+  test('a photo or video that cannot be added shows the reason, and the grid stays usable', async () => {
     fireEvent.press(tile(12));
     await waitFor(() => expect(alerts()).toEqual([expect.stringContaining('Maximum video length')]));
     fireEvent.press(tile(18));
@@ -129,7 +129,7 @@ describe('for a general post', () => {
     await waitFor(() => expect(alerts()).toEqual(Array(2).fill('You can select up to 10 photos')));
   });
 
-  test('photos stay when the line is cut, and one press sends all of them again', async () => {
+  test('photos stay when the connection is cut, and one retry uploads all of them', async () => {
     server.beSlow(300);
     for (const position of [1, 2]) await pick(position);
     server.goOffline();
@@ -145,7 +145,7 @@ describe('for a general post', () => {
     expect(shownDialogs).toEqual([]);
   });
 
-  test('every video that is made smaller says so, not only the latest', () => {
+  test('every video that is being compressed shows its progress', () => {
     const images = [1, 2].map((tempID) => ({ tempID, type: 'video/mp4', path: '' }));
     act(() => {
       store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
@@ -154,7 +154,7 @@ describe('for a general post', () => {
     expect(screen.getAllByLabelText('processing-progress')).toHaveLength(2);
   });
 
-  test('a video of the stored post plays from the server, and stays there when it is taken out', async () => {
+  test('a video of a published post plays from the server, and removing it from the draft changes nothing there', async () => {
     const video = { _id: 'v', type: 'video/mp4', path: 'still.jpg', video: { path: 'https://videos.test/soup.mp4' } };
     act(() => void store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images: [video] }));
     fireEvent.press(screen.getByTestId('image-overlay'));
@@ -168,7 +168,7 @@ describe('for a general post', () => {
     expect(server.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
   });
 
-  test('the whole library stays open when the texts of another language come', async () => {
+  test('the album of all photos stays open when the language changes', async () => {
     await act(() => i18n.changeLanguage('fr'));
     expect(screen.getByText('Toutes les photos')).toBeOnTheScreen();
     await act(() => delay(20));
@@ -176,7 +176,7 @@ describe('for a general post', () => {
     await act(() => i18n.changeLanguage('en'));
   });
 
-  test('the way back from a video leads to the grid first', async () => {
+  test('going back from a video leads to the grid first', async () => {
     fireEvent.press(tile(6));
     await screen.findByLabelText('play video');
     act(() => void pressBack());
@@ -186,7 +186,7 @@ describe('for a general post', () => {
     expect(screen.queryByTestId('gallery-camera')).toBeNull();
   });
 
-  test('a photo from the camera joins the draft and leads the library; a failing camera can be tried again', async () => {
+  test('a camera photo is added to the draft and comes first in the library, also after a failed try', async () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
     const shutter = await screen.findByLabelText('take photo');
     const bolt = () => within(screen.getByRole('switch', { name: 'flash' })).UNSAFE_getByType(Svg);
@@ -220,7 +220,7 @@ describe('for a general post', () => {
     expect(alerts()).toEqual([]);
   });
 
-  test('a photo of a camera that was left is kept, but not posted', async () => {
+  test('a photo taken right before leaving the camera is stored in the library, but not added to the post', async () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
     fireEvent.press(await screen.findByLabelText('take photo'));
     act(() => void pressBack());
@@ -232,7 +232,7 @@ describe('for a general post', () => {
   });
 });
 
-test('the photos of a review outlive the app; going back from its first step drops them, words only when asked', async () => {
+test('the photos of a review survive a restart, and going back asks before discarding a review with text', async () => {
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'Step1SelectSource' });
   act(() => store.dispatch(services.post.beginReview('dish')));
   const draft = () => store.getState().reviews.post;
@@ -260,7 +260,7 @@ test('the photos of a review outlive the app; going back from its first step dro
   await waitFor(() => expect([...server.world.pictures]).toHaveLength(known - 2));
 });
 
-test('a photo cropped anew takes the place of the first crop', async () => {
+test('cropping a photo again replaces the first version', async () => {
   await openPicker({ type: 'sales', screen: 'create_listing', nextScreen: 'Listing' });
   const draft = () => store.getState().reviews.salesPost;
   for (const position of [1, 2]) {
@@ -275,13 +275,13 @@ test('a photo cropped anew takes the place of the first crop', async () => {
   expect(Object.keys(draft().uploadedImages)).toHaveLength(2);
 });
 
-test('a review without photos can be left as it is', async () => {
+test('the picker of a review without photos can be left', async () => {
   await openPicker({ type: 'edit', screen: 'edit_review', nextScreen: 'EditReviewModal' });
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));
   expect(screen.queryByTestId('gallery-camera')).toBeNull();
 });
 
-test('a photo for the profile or the shop is uploaded at once and closes the picker, whatever a review has', async () => {
+test('a profile or store photo is uploaded at once and closes the picker, even if a review has ten photos', async () => {
   await openPicker({ type: 'avatar', screen: 'profile', nextScreen: 'EditProfile' });
   const images = Array.from({ length: 10 }, (_, index) => ({ _id: String(index), path: '' }));
   act(() => void store.dispatch({ type: UPDATE_POST_IMAGES, images }));
@@ -297,7 +297,7 @@ test('a photo for the profile or the shop is uploaded at once and closes the pic
   expect(store.getState().reviews.post.images).toEqual(images);
 });
 
-test('a library that cannot be read says so and is read again', async () => {
+test('a retry is offered when the photo library cannot be read', async () => {
   setLibrary(undefined, { fails: true });
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'ReviewHub' }, 'gallery-camera');
   setLibrary(undefined);
@@ -305,7 +305,7 @@ test('a library that cannot be read says so and is read again', async () => {
   expect(await screen.findByTestId('add-photo-gallery-img-1')).toBeOnTheScreen();
 });
 
-test('the limits of videos', () => {
+test('the length and size of videos are limited, less strictly for the product’s own account', () => {
   const video = (playableDuration: number, fileSize: number) => ({
     type: 'video/mp4',
     timestamp: 0,

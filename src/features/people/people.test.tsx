@@ -62,7 +62,7 @@ function giveFollowers(count: number) {
 }
 
 describe('the followers', () => {
-  test('come in pages until one is empty', async () => {
+  test('load in pages until one is empty', async () => {
     giveFollowers(10);
     await open('Followers', { userID: idOf('mayalim') });
     expect(screen.getAllByText(/^fan\d$/)).toHaveLength(10);
@@ -78,7 +78,7 @@ describe('the followers', () => {
   test.each([
     ['mayalim', 'Share your adventure'],
     ['robin', 'It’s more fun with friends'],
-  ])('when there are none, %s reads "%s"', async (viewer, title) => {
+  ])('are replaced by a text when there are none: %s sees "%s"', async (viewer, title) => {
     giveFollowers(0);
     logIn(server, store, viewer);
     server.beSlow(1000);
@@ -89,7 +89,7 @@ describe('the followers', () => {
     expect(screen.getByText(title)).toBeOnTheScreen();
   });
 
-  test('that cannot be had are asked for again, and those that are there stay', async () => {
+  test('load after a retry, and those already shown stay', async () => {
     giveFollowers(25);
     server.refuse({ path: '/followers', status: 500, times: 1 });
     await open('Followers', { userID: idOf('mayalim') });
@@ -105,7 +105,7 @@ describe('the followers', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
-  test('can be followed by a member, at once and only as long as the server agrees', async () => {
+  test('can be followed and unfollowed at once, and a refused change is reverted', async () => {
     logIn(server, store);
     const { followedUsers } = server.world.people.named('robin');
     server.world.people.named('robin').followedUsers = followedUsers.filter((id) => id !== idOf('mayalim'));
@@ -144,7 +144,7 @@ describe('what a member follows', () => {
     return { userID, screen: 'profile', userFollowedBrands: followedBrands, isUserViewer: true };
   };
 
-  test('has a list for each kind, and each answer goes into its own', async () => {
+  test('has a list for each kind, each with its own records', async () => {
     server.beSlow(1000);
     const { where } = await open('Following', params());
     await press('Hashtags');
@@ -167,7 +167,7 @@ describe('what a member follows', () => {
     expect(where()).toMatchObject({ name: 'Brand', params: { previousScreen: 'profile' } });
   });
 
-  test('misses nobody when the viewer leaves some of them on the way down', async () => {
+  test('skips nobody on later pages after the viewer has unfollowed some', async () => {
     logIn(server, store);
     giveFollowers(25);
     const fans = Array.from({ length: 25 }, (_, number) => `fan${number}`);
@@ -180,7 +180,7 @@ describe('what a member follows', () => {
     expect(rows.map(({ username }) => username)).toEqual(fans);
   });
 
-  test('may be hundreds of restaurants, more than fit into one address', async () => {
+  test('is requested in several parts when there are hundreds of restaurants', async () => {
     const last = server.world.restaurants.find(() => true)!;
     const gone = Array.from({ length: 449 }, (_, number) => `${number}`.padStart(24, '0'));
     await open('Following', { ...params(), userFollowedRestaurants: [...gone, last._id] });
@@ -191,14 +191,14 @@ describe('what a member follows', () => {
     ]);
   });
 
-  test('is left with the button in the header, which is told', async () => {
+  test('is left by the back button, which is reported to analytics', async () => {
     const { where } = await open('Following', params());
     await press('back');
     expect(where()?.name).toBe('Home');
     expect(lastEvent()).toEqual(['tap back', { source_screen: 'following', destination_screen: 'profile' }]);
   });
 
-  test('without any ids of a kind is empty, and nobody is asked', async () => {
+  test('is empty without a request when there are no ids of a kind', async () => {
     await open('Following', params());
     const before = server.requests.length;
     await press('Restaurants');
@@ -223,7 +223,7 @@ describe('what a member follows', () => {
   });
 });
 
-describe('who is behind a number', () => {
+describe('the members who clapped', () => {
   const ids = (count: number) => Array.from({ length: count }, (_, number) => number.toString(16).padStart(24, '0'));
   const listed = () => screen.UNSAFE_getByType(FlashList).props.data?.length;
   /** One of them has deleted their account. */
@@ -235,7 +235,7 @@ describe('who is behind a number', () => {
     return ids(count);
   }
 
-  test('is asked for by their ids, twenty at a time, until none are left', async () => {
+  test('are requested by id, twenty at a time, until none are left', async () => {
     const liked = { users: addFans(45), screen: 'comment_liked_by', entityId: 'c1', entityType: 'comment' };
     await open('LikedBy', liked);
     expect(lastEvent()).toEqual(['view liked by', { entity_type: 'comment', entity_id: 'c1' }]);
@@ -250,7 +250,7 @@ describe('who is behind a number', () => {
     expect(asked('likedReview').map(({ users = '' }) => users.split(',').length)).toEqual([20, 20, 20, 5]);
   });
 
-  test('of a review is asked for by their place, and can be followed', async () => {
+  test('are requested page by page for a review, and can be followed', async () => {
     logIn(server, store);
     const review = server.world.reviews.find(({ type }) => type === 'general')!;
     review.likes = [idOf('robin'), ...addFans(25)];
@@ -273,7 +273,7 @@ describe('who is behind a number', () => {
   test.each([
     { screen: 'review_liked_by', entityId: 'unknown' },
     { entityType: 'review', entityId: 'unknown' },
-  ])('of something that nobody knows are nobody: %p', async (params) => {
+  ])('are not found for an unknown record: %p', async (params) => {
     await open('LikedBy', params);
     expect(await screen.findByText('No member found')).toBeOnTheScreen();
   });

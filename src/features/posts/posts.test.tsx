@@ -90,7 +90,7 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
     ['Post', 'GeneralPostFormModal'],
     ['Done', 'GeneralPostStack'],
   ])(
-    'what "%s" sends is there once, or back in its field with its tags',
+    '"%s" saves the post once, or keeps its text and mentions in the form',
     async (button, form) => {
       const text = 'Lunch with @bastien ';
       const failed = await refuseInTurn({
@@ -134,7 +134,7 @@ describe('an edit', () => {
     ['the cross', () => fireEvent.press(screen.getByRole('button', { name: 'close' }))],
     ['the phone’s back button', () => pressBack()],
     ['a swipe or the browser’s arrow', () => navigation.goBack()],
-  ])('that is left by %s asks first, and leaves the next post empty', async (_, leave) => {
+  ])('asks before it is left by %s, and leaves the next post empty', async (_, leave) => {
     const post = ownPost();
     const { text } = post;
     edit(post);
@@ -166,7 +166,7 @@ describe('an edit', () => {
     expect(robins().map((review) => review.text)).toEqual(expect.arrayContaining([text, 'Brand new']));
   });
 
-  test('takes nothing from a post that is being written below', async () => {
+  test('does not affect an unfinished post below', async () => {
     await open('GeneralPostFormModal');
     write('Half a thought');
     addPhoto(7);
@@ -187,7 +187,7 @@ describe('an edit', () => {
   });
 });
 
-test('a post whose answer was lost waits in its form, whatever is opened above it, and is posted once', async () => {
+test('a post whose response was lost stays in its form below another one, and is posted once', async () => {
   await open('GeneralPostFormModal');
   write('Lost soup');
   server.refuse({ status: 0, isDone: true, times: Infinity, path: /reviews/ });
@@ -223,7 +223,7 @@ test('a post can be left while it is being saved', async () => {
   expect(post.text).toBe('Slowly changed');
 });
 
-test('a new post needs more than blanks, and one that is on its way is not sent again', async () => {
+test('a new post needs more than spaces, and two quick presses send it once', async () => {
   await open('GeneralPostFormModal');
   const count = robins().length;
   write('   ');
@@ -239,7 +239,7 @@ test('a new post needs more than blanks, and one that is on its way is not sent 
   expect(robins().at(-1)?.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
 });
 
-test('a preview goes with its link, also from a post that is taken up again', async () => {
+test('a link preview is removed with its link, also in a restored post', async () => {
   await open('GeneralPostFormModal');
   write('Read https://green-pantry.example.com/soup');
   await settle(1000);
@@ -258,7 +258,7 @@ test('a preview goes with its link, also from a post that is taken up again', as
   expect(post).toBeDefined();
 });
 
-test('a form can be left while its post is on its way, which ends beside the next one', async () => {
+test('a post that is still being sent does not affect the next one, even if it fails', async () => {
   const sendAndLeave = async (text: string) => {
     await open('GeneralPostFormModal');
     write(text);
@@ -293,7 +293,7 @@ test('a form can be left while its post is on its way, which ends beside the nex
   expect(robins().filter(({ text }) => text === 'Lost soup')).toHaveLength(1);
 });
 
-test('what is being written outlives the end of the session', async () => {
+test('an unfinished post is restored after the session has ended', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
   addPhoto(7);
@@ -316,7 +316,7 @@ test('what is being written outlives the end of the session', async () => {
   expect(robins().filter(({ text }) => text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
 });
 
-test('a failure shows in the middle of a mention, too', async () => {
+test('an error is shown even while a mention is being typed', async () => {
   await open('GeneralPostFormModal');
   write('Lunch with @basti');
   await settle();
@@ -326,7 +326,7 @@ test('a failure shows in the middle of a mention, too', async () => {
   expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
 });
 
-test('what is being written outlives an app that the phone ends behind another one', async () => {
+test('an unfinished post is stored when the app goes to the background', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
   const kept = () => unsent.all(server.world.people.named('robin')._id);
@@ -337,7 +337,7 @@ test('what is being written outlives an app that the phone ends behind another o
   expect(kept()).toEqual([]);
 });
 
-test('what a visitor wrote waits until they have logged in', async () => {
+test('a visitor’s post is restored after the log-in, unless it was discarded', async () => {
   const visit = async () => {
     store = makeStore();
     setDefaultAuthorization(settings.loggedOutAccessToken);
@@ -419,7 +419,7 @@ describe('the choice of what to post', () => {
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
   });
 
-  test('gives up a review that was begun, but none that is on its way', async () => {
+  test('discards an unfinished review when it is closed, but not one that is being sent', async () => {
     const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
     const typeAfterClosing = async () => {
       set('type', 'dish');

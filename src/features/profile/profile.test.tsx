@@ -49,7 +49,7 @@ const shown = () => rows().flatMap((row) => (typeof row === 'string' ? row : row
 const author = (id = '') => server.world.people.get(server.world.reviews.get(id)?.user)?.username;
 const events = () => getLatestHistory().map(({ event }) => event);
 
-test('two profiles, one over the other, have each their own posts, also after more of them have come', async () => {
+test('two stacked profiles keep their own posts, also after loading more', async () => {
   const { push, goBack } = await open('kavitha-r');
   const before = shown();
   await reachEnd();
@@ -94,7 +94,7 @@ test('a review without a photo opens like any other', async () => {
   expect(tap?.data).not.toHaveProperty('image_id');
 });
 
-test('what names no type is a tile that leads nowhere, also among the cards', async () => {
+test('a post without a type cannot be opened, neither as a tile nor as a card', async () => {
   await open('kavitha-r');
   const photos = () => screen.getAllByRole('imagebutton').length;
   const before = photos();
@@ -108,7 +108,7 @@ test('what names no type is a tile that leads nowhere, also among the cards', as
   expect(screen.getAllByTestId('review-card')).toHaveLength(cards - 1);
 });
 
-test('a tab answers the press before its posts are drawn', async () => {
+test('a tab is selected at once, before its posts are drawn', async () => {
   await open('kavitha-r');
   const photos = shown();
   fireEvent.press(screen.getByTestId('profile-tab-posts'));
@@ -118,7 +118,7 @@ test('a tab answers the press before its posts are drawn', async () => {
   expect(shown()).not.toEqual(photos);
 });
 
-test('a visitor sees the page of a member, and is led to the sign-up by what needs one', async () => {
+test('a visitor sees a member’s page, and "Follow" leads to the sign-up', async () => {
   const { where } = await open('mayalim');
   expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
   expect(screen.getByText('Singapore')).toBeOnTheScreen();
@@ -127,7 +127,7 @@ test('a visitor sees the page of a member, and is led to the sign-up by what nee
   expect(server.requests.every(({ method }) => method === 'GET')).toBe(true);
 });
 
-test('a follow shows at once, and only as long as the server agrees', async () => {
+test('following and unfollowing show at once, and a refused change is reverted', async () => {
   logIn(server, store);
   await open('kenji');
   await press('Follow');
@@ -141,7 +141,7 @@ test('a follow shows at once, and only as long as the server agrees', async () =
   expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
 });
 
-test('who logs in on the page of somebody whom they follow sees that they do', async () => {
+test('after a log-in on a member’s page, it shows that the viewer follows them', async () => {
   await open('mayalim');
   expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
   const { _id, username } = person('robin');
@@ -151,13 +151,13 @@ test('who logs in on the page of somebody whom they follow sees that they do', a
   expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
 });
 
-describe('what another phone has changed', () => {
+describe('a change on another phone', () => {
   const pullDown = async () => {
     act(() => listInFront().refreshControl.props.onRefresh());
     await settle(1000);
   };
 
-  test('of the viewer’s name shows on their page, which says so when it cannot be read', async () => {
+  test('of the viewer’s name shows after a refresh, which offers a retry when it fails', async () => {
     const { _id } = logIn(server, store);
     await open('robin');
     Object.assign(person('robin'), { username: 'rob', name: 'Rob Anders' });
@@ -175,7 +175,7 @@ describe('what another phone has changed', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
-  test('of a member’s name leads a card that knows the old one to them, and to nobody else', async () => {
+  test('of a member’s user name does not lead older cards to somebody else', async () => {
     const { _id: userId } = person('kenji');
     Object.assign(person('kenji'), { username: 'ken' });
     person('amelie').username = 'kenji';
@@ -183,7 +183,7 @@ describe('what another phone has changed', () => {
     expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
   });
 
-  test('of a member’s reviews shows as soon as the page is pulled down, and those that were read stay', async () => {
+  test('of a member’s reviews shows after a refresh, and the loaded ones stay', async () => {
     await open('kavitha-r');
     await reachEnd();
     const [first, ...read] = shown();
@@ -194,7 +194,7 @@ describe('what another phone has changed', () => {
     expect(shown()).toEqual(['f'.repeat(24), ...read]);
   });
 
-  test('of a follow shows as soon as the page is pulled down', async () => {
+  test('of a follow shows after a refresh', async () => {
     logIn(server, store);
     await open('kenji');
     await press('Follow');
@@ -206,7 +206,7 @@ describe('what another phone has changed', () => {
   });
 });
 
-test('a member is followed on the button, and follows several in the count, in languages that tell these apart', async () => {
+test('in French, "Following" is singular on the button and plural in the count', async () => {
   logIn(server, store);
   await act(() => i18n.changeLanguage('fr'));
   await open('mayalim');
@@ -215,7 +215,7 @@ test('a member is followed on the button, and follows several in the count, in l
   expect(words).toEqual([1, 1]);
 });
 
-test('what a member follows goes with the way there', async () => {
+test('opening "Following" passes on the ids of what the member follows', async () => {
   const { where } = await open('mayalim');
   fireEvent.press(screen.getByText('Following'));
   await settle();
@@ -233,7 +233,7 @@ test('what a member follows goes with the way there', async () => {
   expect(followedBrands).not.toHaveLength(0);
 });
 
-test('the product’s own account keeps its counts to itself, reviews nothing and does not chat', async () => {
+test('the product’s own account shows no followers, reviews or chat', async () => {
   logIn(server, store);
   await open('zorvela');
   expect(screen.getByText('Posts')).toBeOnTheScreen();
@@ -254,7 +254,7 @@ test.each([
   expect(where()).toMatchObject(uri ? { name: 'WebViewContainer', params: { uri } } : { name: 'Profile' });
 });
 
-test('whichever request fails, the page is whole after one more try', async () => {
+test('whichever request fails, a retry completes the page', async () => {
   const flow = async () => {
     await open('kenji');
     if (screen.queryByText('Retry')) await press('Retry');
@@ -273,8 +273,8 @@ test('whichever request fails, the page is whole after one more try', async () =
   expect(failed.length).toBeGreaterThan(5);
 });
 
-describe('a shop', () => {
-  test('is offered where something is for sale, each with its seller', async () => {
+describe('the link to a shop', () => {
+  test('opens the store of the member who sells something', async () => {
     const { where } = await open('mayalim');
     await press('Visit shop');
     expect(where()).toMatchObject({
@@ -283,18 +283,18 @@ describe('a shop', () => {
     });
   });
 
-  test('is not offered by somebody who sells nothing', async () => {
+  test('is missing for a member who sells nothing', async () => {
     await open('zorvela');
     expect(screen.queryByText('Visit shop')).toBeNull();
   });
 });
 
-test('a member is found by what else the server knows them by', async () => {
+test('a member is found by their id instead of a user name', async () => {
   await open(person('kenji')._id);
   expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
 });
 
-test('a name leads to whoever bears it now', async () => {
+test('a user name leads to the member who has it now', async () => {
   const { _id, username } = person('weichen');
   store.dispatch({ type: 'RECEIVED_USER', data: { _id: person('kenji')._id, username: 'wei' } });
   server.refuse({ path: 'users/minimal/wei', status: 200, body: { _id, username } });
@@ -302,8 +302,8 @@ test('a name leads to whoever bears it now', async () => {
   expect(screen.getByText('weichen')).toBeOnTheScreen();
 });
 
-describe('who is not there', () => {
-  test('is told apart from a line that is down', async () => {
+describe('a missing member', () => {
+  test('is told apart from a failed request', async () => {
     logIn(server, store);
     server.refuse({ path: 'users/minimal', status: 500, times: 1 });
     await open('mayalim');
@@ -312,14 +312,17 @@ describe('who is not there', () => {
     expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
   });
 
-  test.each(['nobody-at-all', 'ole', '..', 'a/b'])('%s is not asked for again', async (username) => {
-    logIn(server, store);
-    await open(username);
-    expect(screen.getByText('No member found')).toBeOnTheScreen();
-    expect(screen.queryByText('Retry')).toBeNull();
-  });
+  test.each(['nobody-at-all', 'ole', '..', 'a/b'])(
+    'named "%s" is reported without a retry button',
+    async (username) => {
+      logIn(server, store);
+      await open(username);
+      expect(screen.getByText('No member found')).toBeOnTheScreen();
+      expect(screen.queryByText('Retry')).toBeNull();
+    },
+  );
 
-  test('is no reason to offer the log-in to a member who is still coming up', async () => {
+  test('is reported only after the viewer has loaded', async () => {
     store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
     await open('nobody-at-all');
     expect(screen.getByLabelText('loading user profile')).toBeOnTheScreen();
@@ -330,7 +333,7 @@ describe('who is not there', () => {
   test.each([
     ['an empty answer', { status: 200, body: '' }],
     ['a refusal', { status: 403 }],
-  ])('may be %s', async (_, how) => {
+  ])('is reported after %s', async (_, how) => {
     logIn(server, store);
     server.refuse({ path: 'users/minimal', ...how });
     await open('mayalim');
@@ -338,8 +341,8 @@ describe('who is not there', () => {
   });
 });
 
-describe('the own page', () => {
-  test('is the viewer’s, whoever that is', async () => {
+describe('the viewer’s own page', () => {
+  test('changes when another member logs in', async () => {
     logIn(server, store);
     const { goTo } = await open('robin');
     expect(screen.getByText('Give $12.50')).toBeOnTheScreen();
@@ -357,14 +360,14 @@ describe('the own page', () => {
     expect(new Set(shown().map(author))).toEqual(new Set(['kenji']));
   });
 
-  test('tells what the viewer has raised although the account of it does not come', async () => {
+  test('shows the amount raised even if the impact request fails', async () => {
     logIn(server, store);
     server.refuse({ path: 'impact', status: 500 });
     await open('robin');
     expect(screen.getByText(/^US\$[1-9]/)).toBeOnTheScreen();
   });
 
-  test('can be asked for again when nobody knows yet who the viewer is', async () => {
+  test('offers a retry when the viewer could not be loaded', async () => {
     const token = server.tokenOf('robin');
     await setItem('token', token);
     await setItem('username', 'robin');
@@ -376,7 +379,7 @@ describe('the own page', () => {
     expect(screen.getByText('Robin Tan')).toBeOnTheScreen();
   });
 
-  test('follows the viewer to a new name', async () => {
+  test('stays open when the viewer changes their user name', async () => {
     logIn(server, store);
     const { where } = await open('robin');
     const { _id } = person('robin');
@@ -388,7 +391,7 @@ describe('the own page', () => {
     expect(screen.queryByText('No member found')).toBeNull();
   });
 
-  test('offers to begin with the first review', async () => {
+  test('offers to start a first review', async () => {
     const { _id } = person('reefwatch');
     for (const { _id: id } of server.world.reviews.filter(({ user }) => user === _id)) server.world.reviews.remove(id);
     await open('reefwatch');
@@ -400,7 +403,7 @@ describe('the own page', () => {
     expect(screen.getByText('Start a review')).toBeOnTheScreen();
   });
 
-  test('leads back to the feed from the choice of an identity', async () => {
+  test('goes back to the feed after an identity was chosen', async () => {
     logIn(server, store);
     const { where } = await open('robin', { previousScreen: 'ChooseIdentity', selectedIdentity: 'omnivore' });
     expect(store.getState().users.all[person('robin')._id]?.identity).toBe('omnivore');
@@ -410,7 +413,7 @@ describe('the own page', () => {
     expect(getLatestHistory()[0]?.data).toEqual({ source_screen: 'profile', destination_screen: 'Feed' });
   });
 
-  test('tells once what an invitation is good for', async () => {
+  test('explains invitations once', async () => {
     await setItem(STORAGE_KEYS.userReferralPopover, '');
     logIn(server, store);
     await open('robin');
@@ -421,7 +424,7 @@ describe('the own page', () => {
     expect(screen.queryByText(/Gift your friends/)).toBeNull();
   });
 
-  test('gives an invitation the charity that the viewer supports most, also as the first thing', async () => {
+  test('adds the charity that the viewer supports most to an invitation, even before it has loaded', async () => {
     person('robin').preferredPartner = undefined;
     logIn(server, store);
     server.beSlow(1000);
@@ -434,7 +437,7 @@ describe('the own page', () => {
   });
 });
 
-describe('another member', () => {
+describe('the menu of another member', () => {
   async function choose(name: string) {
     fireEvent.press(screen.getByTestId('user-bottom-sheet-icon'));
     await settle();
@@ -442,7 +445,7 @@ describe('another member', () => {
     await settle(1000);
   }
 
-  test('is blocked after a question, and the app begins anew once the server knows', async () => {
+  test('blocks them after a confirmation, and restarts the app once the server has saved that', async () => {
     logIn(server, store);
     const before = restarts.count;
     await open('kenji');
@@ -458,7 +461,7 @@ describe('another member', () => {
     expect(events()).toContain('block user');
   });
 
-  test('is blocked without breaking into what the viewer has gone on to', async () => {
+  test('blocks them without restarting the app until the viewer leaves the chat', async () => {
     logIn(server, store);
     const before = restarts.count;
     const { goTo } = await open('kenji');
@@ -474,20 +477,20 @@ describe('another member', () => {
     expect(restarts.count).toBe(before + 1);
   });
 
-  test.each(['Report this member', 'Block this member'])('"%s" leads a visitor to the sign-up', async (action) => {
+  test.each(['Report this member', 'Block this member'])('leads a visitor to the sign-up from "%s"', async (action) => {
     const { where } = await open('kenji');
     await choose(action);
     expect(where()?.name).toBe('SimpleSignUp');
   });
 
-  test('is shared by the address of their page', async () => {
+  test('shares the address of their page', async () => {
     await open('kenji');
     await choose('Share this profile');
     expect(sharedContents.at(-1)?.content.message).toContain('/users/kenji?');
     expect(events()).toContain('share user');
   });
 
-  test('is reported with their record', async () => {
+  test('reports them with their record', async () => {
     logIn(server, store);
     const { where } = await open('kenji');
     await choose('Report this member');

@@ -60,7 +60,7 @@ const latestEvents = (count: number) =>
     .map(({ event, data }) => [event, data]);
 
 describe('the settings', () => {
-  test('offer a visitor what concerns the app, a member also what concerns the account', async () => {
+  test('offer visitors the app’s settings, and members also those of their account', async () => {
     await open('Settings');
     const forEverybody = [
       'Language, English',
@@ -81,7 +81,7 @@ describe('the settings', () => {
     expect(rows().slice(-4)).toEqual(['Share Profile', 'Blocked Members', 'Delete Account', 'Log Out']);
   });
 
-  test('without a chosen currency the home country’s is shown', async () => {
+  test('show the home country’s currency when none is chosen', async () => {
     server.world.people.named('robin').homeCountryCode = 'JP';
     logIn(server, store);
     store.dispatch({ type: UPDATE_CURRENCY });
@@ -89,7 +89,7 @@ describe('the settings', () => {
     expect(rows()).toContain('Currency, JPY');
   });
 
-  test('hand on what the viewer applauded and poked', async () => {
+  test('pass the viewer’s poked restaurants and brands on to their page', async () => {
     Object.assign(server.world.people.named('robin'), {
       voted: ['a', 'b'],
       reviewPoked: ['b', 'c'],
@@ -105,7 +105,7 @@ describe('the settings', () => {
     expect(pokedIds(undefined, ['a'])).toEqual([]);
   });
 
-  test('open a policy inside the app and tell which one', async () => {
+  test('open a policy inside the app, and report which one', async () => {
     const { where } = await open('Settings');
     await press('DMCA');
     const uri = 'http://sandbox.test/site/policies/copyright';
@@ -116,7 +116,7 @@ describe('the settings', () => {
     ]);
   });
 
-  test('take the phone’s back button only while they are in front', async () => {
+  test('handle the phone’s back button only while they are in front', async () => {
     const { where } = await open('Settings');
     await press('zorvela');
     expect(where()?.name).toBe('AboutUs');
@@ -128,7 +128,7 @@ describe('the settings', () => {
     expect(latestEvents(1)).toEqual([['tap back', { source_screen: 'settings', destination_screen: 'profile' }]]);
   });
 
-  test('a log-out leaves the settings and the session', async () => {
+  test('close after a log-out, which ends the session', async () => {
     await setItem('token', server.tokenOf('robin'));
     logIn(server, store);
     const { where } = await open('Settings');
@@ -139,7 +139,7 @@ describe('the settings', () => {
     await waitFor(async () => expect(await getItem('token')).toBeUndefined());
   });
 
-  test('the viewer’s invitation is shared once, however long its link takes to be made', async () => {
+  test('share one invitation, even if the button is pressed again while its link is being created', async () => {
     logIn(server, store);
     await open('Settings');
     sharedContents.length = 0;
@@ -154,7 +154,7 @@ describe('the settings', () => {
     expect(latestEvents(1)).toEqual([['share user', { user_id: _id, username: 'robin', is_user_viewer: true }]]);
   });
 
-  test('a tester parts from the payment account, and the app starts anew whatever the server says', async () => {
+  test('unlink a tester’s payment account and restart the app, even offline', async () => {
     const robin = server.world.people.named('robin');
     Object.assign(robin, { homeCountryCode: 'SG', stripe: { SG: { sellerId: 's' }, US: { sellerId: 'u' } } });
     server.world.flags['de-link-stripe-account'] = true;
@@ -179,7 +179,7 @@ describe('the settings', () => {
 describe('the language', () => {
   const chosen = () => screen.queryByRole('radio', { checked: true });
 
-  test('is marked first and applied with the button, for the app, the phone and the server', async () => {
+  test('changes on pressing "Update", in the app, on the phone and on the server', async () => {
     logIn(server, store);
     marketingRecorder.calls.length = 0;
     const { where } = await open('ChangeLanguage');
@@ -202,7 +202,7 @@ describe('the language', () => {
     await waitFor(() => expect(server.world.people.named('robin').appLanguage).toBe('ja'));
   });
 
-  test('may be Chinese or French where their flags are on, also for a visitor', async () => {
+  test('can be Chinese or French if their flags are on, also for a visitor', async () => {
     Object.assign(server.world.flags, { 'show-app-in-french': true, 'show-app-in-chinese': true });
     await initializeLaunchDarkly();
     await open('ChangeLanguage');
@@ -215,7 +215,7 @@ describe('the language', () => {
   });
 });
 
-test('a currency is applied and kept on the phone; another one than the offered ones marks none', async () => {
+test('a chosen currency is applied and stored, and one that is not offered leaves no option selected', async () => {
   store.dispatch({ type: UPDATE_CURRENCY, currencyCode: 'NOK' });
   const { where } = await open('ChangeCurrency');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();

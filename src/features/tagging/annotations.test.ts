@@ -19,7 +19,7 @@ test.each([
   ['x[a](b-c) @[b](user-2)!', ['x[a](b-c)', ' ', '*@b', '!']],
   ['#[brand-new](hashtag-3)', ['*brand-new']],
   ['no [link](here) @', ['no', ' [link](here)', ' @']],
-])('the parts of "%s" spell it without gaps', (value, expected) => {
+])('"%s" is split into parts without gaps', (value, expected) => {
   const { plainText, parts } = parse(value);
   expect(parts.map(({ text, data }) => (data ? '*' : '') + text)).toEqual(expected);
   expect(parts.map(({ text }) => text).join('')).toBe(plainText);
@@ -40,12 +40,12 @@ test.each([
   ['me@jo', undefined],
   ['@jo\nx', undefined],
   ['with 田中 @jo', 'jo'],
-])('behind "%s" the word is "%s"', (text, expected) => {
+])('after "%s", the keyword for suggestions is "%s"', (text, expected) => {
   const { parts } = parse(text);
   expect(getMentionPartSuggestionKeywords(parts, text, caret(text.length), PART_TYPES)['@']).toBe(expected);
 });
 
-test('no word is typed in a selection, in a mention, right behind it, or in front of the next one', () => {
+test('there is no keyword in a selection, in or right after a mention, or before the next "@"', () => {
   const { parts, plainText } = parse('@[ann](user-42) hi @bob');
   const keywordsAt = (start: number, end = start) =>
     getMentionPartSuggestionKeywords(parts, plainText, { start, end }, PART_TYPES)['@'];
@@ -60,13 +60,13 @@ test.each([
   ['@jo and', 3, john, '@[John](user-42) and'],
   ['@jo\nnext', 3, john, '@[John](user-42) \nnext'],
   ['@[a](user-1) @oa!', 6, { id: '9', name: 'Oat [Co]', type: 'brand' } as const, '@[a](user-1) @[Oat (Co)](brand-9)!'],
-])('in "%s" a suggestion takes the place of the word', (value, cursor, suggestion, expected) => {
+])('a chosen suggestion replaces the keyword in "%s"', (value, cursor, suggestion, expected) => {
   const { parts, plainText } = parse(value);
   const next = generateValueWithAddedSuggestion(parts, at!, plainText, caret(cursor), suggestion);
   expect(next).toBe(expected);
 });
 
-test('a mention lives as long as all of its letters are left', () => {
+test('a mention becomes plain text when one of its letters changes', () => {
   const value = '@[ann](user-42) hi';
   const { parts, plainText } = parse(value);
   const edit = (text: string) => generateValueFromPartsAndChangedText(parts, plainText, text);
@@ -78,7 +78,7 @@ test('a mention lives as long as all of its letters are left', () => {
   expect(generateValueFromPartsAndChangedText([], '', 'hi @[ann](user-42)')).toBe('hi @[ann](user-42)');
 });
 
-test('the shortest way from one text to another is found, and whole pages are compared in no time', () => {
+test('the smallest difference between two texts is found, and very long ones count as replaced', () => {
   const runs = diffText('the cat sat here', 'the bad cat is here');
   const spell = (without: string) => runs.flatMap(({ kind, text }) => (kind === without ? [] : text)).join('');
   expect([spell('added'), spell('removed')]).toEqual(['the cat sat here', 'the bad cat is here']);
@@ -98,6 +98,9 @@ test.each([
   ['android', caret(2), 'hllo', 'hello', caret(4)],
   ['android', { start: 1, end: 4 }, 'ho', 'hello', caret(1)],
   ['ios', caret(5), 'hello!', 'hello', caret(5)],
-] as const)('on %s the cursor is expected to move on from %j', (os, selection, text, oldText, expected) => {
-  expect(generateNewSelection(os, selection, text, oldText)).toEqual(expected);
-});
+] as const)(
+  'on %s, the selection %j after typing "%s" over "%s" is expected to become %j',
+  (os, selection, text, oldText, expected) => {
+    expect(generateNewSelection(os, selection, text, oldText)).toEqual(expected);
+  },
+);

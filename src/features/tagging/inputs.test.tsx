@@ -23,7 +23,7 @@ const idOf = (username: string) => server.world.people.named(username)._id;
 const write = async (text: string, field = 'taggable-comment-input') =>
   userEvent.type(screen.getByTestId(field), text, { skipBlur: true });
 
-test('a comment stays in its field, mentions and all, until it is accepted; it is sent once', async () => {
+test('a comment stays in its field with its mentions until it is accepted, and two presses send it once', async () => {
   const answers: ((isAccepted: boolean) => void)[] = [];
   const submit = jest.fn((_comment: unknown) => new Promise<boolean>((answer) => answers.push(answer)));
   renderWithStore(<TaggableCommentTextInput onSubmit={submit} placeholder="Add a comment..." />, store);
@@ -53,7 +53,7 @@ test('a comment stays in its field, mentions and all, until it is accepted; it i
   expect(shown()).toHaveDisplayValue('');
 });
 
-test('somebody with a business chooses in whose name they write, and whom they answer is shown', async () => {
+test('a member with a business can choose in whose name to comment, and sees whom they reply to', async () => {
   const identities = [
     { _id: '1', username: 'robin', name: 'Robin' },
     { _id: '2', name: 'Green Fork' },
@@ -80,7 +80,7 @@ test('somebody with a business chooses in whose name they write, and whom they a
   expect(choose).toHaveBeenCalledWith(identities[1]);
 });
 
-test('only answers for the word that stands there now are shown, and nobody whom the viewer has blocked', async () => {
+test('suggestions are shown only for the current keyword, and without blocked members', async () => {
   server.world.people.named('robin').blockedUsers = [idOf('bastien')];
   logIn(server, store);
   const reports: TextReport[] = [];
@@ -121,7 +121,7 @@ test('only answers for the word that stands there now are shown, and nobody whom
   expect(await screen.findByText('kenji')).toBeOnTheScreen();
 });
 
-test('a text begins with its mentions, and says when it is long enough', async () => {
+test('the field starts with the given text, and shows when that is long enough', async () => {
   const text = { taggedText: 'With @[ann](user-1)', normalText: 'With @ann' };
   renderWithStore(<TaggableTextInput {...text} minimumCharacters={12} onChange={() => {}} placeholder="Text" />, store);
   expect(screen.getByTestId('taggable-text-input')).toHaveDisplayValue('With @ann');

@@ -104,7 +104,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     `Hi ${ann} try ${oat} ${vegan} `,
   ],
   [
-    'one picked in the middle of a text',
+    'a mention picked in the middle of a text',
     'Hi  and all',
     (keys) => {
       keys.put(' and');
@@ -115,7 +115,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     `Hi ${ann}! and all`,
   ],
   [
-    'words before a mention, where nobody is looked for',
+    'words typed before a mention, without a keyword',
     `${ann} is here`,
     (keys) => {
       keys.put('@ann');
@@ -134,7 +134,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     'Hi @axnn there',
   ],
   [
-    'letters right behind one',
+    'letters right after a mention',
     `${ann}${oat}`,
     (keys) => {
       keys.put('Oat');
@@ -161,7 +161,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     `Hi @at Co, ${vegan}`,
   ],
   [
-    'a paste over one of two',
+    'a paste over one of two mentions',
     `${ann} and ${oat}`,
     (keys) => {
       keys.put('@ann', true);
@@ -181,7 +181,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
   ['markup typed by hand', 'So ', (keys) => keys.type(`${vegan}, ${ann}`), `So ${vegan}, ${ann}`],
   ['signs of markup in a pasted text', '', (keys) => keys.paste('See [this](page-1) @me'), 'See [this](page-1) @me'],
   [
-    'pictures typed and deleted around a mention',
+    'emoji typed and deleted around a mention',
     `👩‍🌾${ann}🥑`,
     (keys) => {
       keys.delete();
@@ -192,7 +192,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     `👩‍🌾🌱${ann}🥕`,
   ],
   [
-    'one picture exchanged for another that begins alike',
+    'an emoji replaced by one that begins with the same code unit',
     `${ann} 😀`,
     (keys) => {
       keys.put('😀', true);

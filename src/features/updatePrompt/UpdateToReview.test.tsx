@@ -9,7 +9,7 @@ import { UpdateToReview } from './UpdateToReview';
 
 afterEach(() => setOs('android'));
 
-test("leads to the phone's own store and stays open", () => {
+test('opens the phone’s app store, and stays open until it is closed', () => {
   const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() };
   render(<UpdateToReview navigation={navigation as unknown as AppNavigation<'UpdateToReview'>} />);
   const { androidLink, iOSLink } = config.app;

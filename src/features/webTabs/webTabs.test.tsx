@@ -62,7 +62,7 @@ test.each([
     { category: 'npo' },
     'en/marketplace/npo?countryCode=US&currency=USD&category=npo&appVersion=1.0.0&source=mobile',
   ],
-])('%#: a visitor’s page', (component, params, address) => {
+])('%p with %j loads "%s" for a visitor', (component, params, address) => {
   open(component, params);
   expect(named('load')).toEqual([site + address]);
 });
@@ -71,7 +71,7 @@ describe('a member’s page', () => {
   const moveTo = (store: Store, latitude: number) =>
     act(() => void store.dispatch({ type: RECEIVED_POSITION, latitude, longitude: 103 }));
 
-  test('is loaded once, when it is known who looks and from where', () => {
+  test('loads once, when the member and their position are known', () => {
     const store = makeStore();
     renderOnTab(Map, { store });
     const { _id } = logIn(startSandbox(), store);
@@ -81,7 +81,7 @@ describe('a member’s page', () => {
     expect(named('load')).toEqual([`${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`]);
   });
 
-  test('stays as it is while it is used, and is up to date when the person comes back', () => {
+  test('does not reload while it is in use, but uses the new position on return', () => {
     const store = makeStore();
     const member = logIn(startSandbox(), store);
     renderOnTab(Map, { store: settle(store) });
@@ -96,13 +96,13 @@ describe('a member’s page', () => {
     expect(named('load')).toEqual([first, `${first}&lat=1.5&lng=103`]);
   });
 
-  test('follows at once what the person asks for', () => {
+  test('reloads at once in a newly chosen language', () => {
     const { store } = open(Map);
     act(() => void store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'fr' }));
     expect(named('load')).toEqual([`${site}en/map?source=mobile`, `${site}fr/map?source=mobile`]);
   });
 
-  test('does not wait for ever', () => {
+  test('loads after five seconds, even if the member is not known yet', () => {
     jest.useFakeTimers();
     renderOnTab(Map);
     act(() => jest.advanceTimersByTime(5000));
@@ -119,14 +119,17 @@ test.each([
   ['getCurrentLocation', 'blocked', answered, 1],
   ['getCurrentLocationOnLoad', 'blocked', answered, 0],
   ['somethingElse', 'granted', [], 0],
-] as const)('a page that posts %s, the permission being %s', async (request, status, answers, settings) => {
-  setPermission(PERMISSIONS.android.location, status, 'granted');
-  open(Map);
-  tell({ kind: 'message', text: 'SUCCESS' });
-  await act(async () => tell({ kind: 'message', text: JSON.stringify(request) }));
-  await waitFor(() => expect(named('run')).toEqual(answers));
-  expect(openedSettings).toHaveLength(settings);
-});
+] as const)(
+  'a page that posts "%s" with the permission "%s" gets %j and opens the settings %d times',
+  async (request, status, answers, settings) => {
+    setPermission(PERMISSIONS.android.location, status, 'granted');
+    open(Map);
+    tell({ kind: 'message', text: 'SUCCESS' });
+    await act(async () => tell({ kind: 'message', text: JSON.stringify(request) }));
+    await waitFor(() => expect(named('run')).toEqual(answers));
+    expect(openedSettings).toHaveLength(settings);
+  },
+);
 
 test('without a position the page gets no answer', async () => {
   setPosition('refused');
@@ -135,7 +138,7 @@ test('without a position the page gets no answer', async () => {
   expect(named('run')).toEqual([]);
 });
 
-test('on the explore tab the way back leads over all sections', () => {
+test('on the explore tab, going back leads to all sections first', () => {
   open(Explore);
   // Until the page is there, the button does its usual work.
   expect(pressBack()).toBe(false);
@@ -168,7 +171,7 @@ test('the marketplace scrolls up and tells analytics which listing is opened', (
   jest.useRealTimers();
 });
 
-test('whoever has told what they would sell is thanked on the marketplace', () => {
+test('the marketplace thanks a member who has said what they would sell', () => {
   open(Marketplace, { showInterestSubmittedToast: true });
   render(<FlashHost />);
   expect(screen.getByText('Thanks for your interest!')).toBeOnTheScreen();

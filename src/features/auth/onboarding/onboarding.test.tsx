@@ -16,7 +16,7 @@ jest.useFakeTimers();
 
 const explore = (sectionKey: string, priority: number) => ({ sectionKey, searchTerm: '', priority });
 
-test('"Explore" opens for the interest of the lowest priority, and of equals for the first listed', () => {
+test('"Explore" opens for the interest with the lowest priority number, the first one of equals', () => {
   const choices = [explore('restaurants', 2), explore('products', 1), explore('dishes', 1)];
   const exploreInterests = choices.map((choice, order) => ({ explore: choice, order, normalizedName: `${order}` }));
   expect(getSectionKeyAndSearchTermFromSelectedInterests(exploreInterests)).toBe(choices[1]);
@@ -57,7 +57,7 @@ async function openOnboarding(meanwhile = () => {}) {
   return server;
 }
 
-test('"Next" waits for the interests, then for the record of the new member; then the choices are theirs', async () => {
+test('"Next" waits for the interests and the new member’s record, then saves the choices', async () => {
   const server = await openOnboarding(() => press('Next'));
   const saved = () => server.requests.filter(({ method }) => method === 'PATCH');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Baking' }));
@@ -86,7 +86,7 @@ test('"Next" waits for the interests, then for the record of the new member; the
   });
 });
 
-test('interests that cannot be saved are told and hold nobody up', async () => {
+test('when interests cannot be saved, a message appears and the next step opens', async () => {
   const server = await openOnboarding();
   await setItem('token', server.tokenOf('robin'));
   act(() => void logIn(server, store));
@@ -96,7 +96,7 @@ test('interests that cannot be saved are told and hold nobody up', async () => {
   await screen.findByText('Select topics to follow');
 });
 
-test('topics are there with one more try, also when the interests never came', async () => {
+test('topics load after a retry, even if the interests had failed to load', async () => {
   const server = startSandbox();
   server.refuse({ path: 'v2/interests', status: 500 });
   store.dispatch(api.util.resetApiState());

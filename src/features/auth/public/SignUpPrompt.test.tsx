@@ -10,7 +10,7 @@ import { SignUpPrompt } from './SignUpPrompt';
 const show = (prompt: React.ReactElement) => renderWithStore(<NavigationContainer>{prompt}</NavigationContainer>);
 const events = () => getLatestHistory().map(({ event, data }) => [event, data?.screen_name ?? data?.screen]);
 
-test('leads a visitor to the sign-up, and a member to what the screen wants', () => {
+test('leads to the sign-up, unless the screen passes its own button function', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   show(<SignUpPrompt screen="impact" text="" />);
   expect(screen.getByText(/Support a cause you care about/)).toBeOnTheScreen();

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 
 import { DayLine } from './DayLine';
 
-test('a conversation that is open at midnight tells which day is over', () => {
+test('"Today" becomes "Yesterday" at midnight', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 4, 23, 59) });
   render(<DayLine time={Date.now()} />);
   expect(screen.getByText('Today')).toBeOnTheScreen();

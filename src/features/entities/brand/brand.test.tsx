@@ -42,13 +42,16 @@ const listed = (id: string) => {
 };
 const firstTile = () => listInFront().data[0];
 
-test.each(['_id', 'slugId'] as const)('opens by its %s, and asks for its products by the long id', async (kind) => {
-  const row = brandRow('Nutcraft');
-  await open({ _id: row[kind] });
-  expect(screen.getByText('3 products')).toBeOnTheScreen();
-  expect(screen.getByText(/Smoked Almond Feta/)).toBeOnTheScreen();
-  expect(pagesAsked()).toEqual([expect.objectContaining({ brand: row._id, skip: '0' })]);
-});
+test.each(['_id', 'slugId'] as const)(
+  'the page opens by the brand’s %s, and requests its products by _id',
+  async (kind) => {
+    const row = brandRow('Nutcraft');
+    await open({ _id: row[kind] });
+    expect(screen.getByText('3 products')).toBeOnTheScreen();
+    expect(screen.getByText(/Smoked Almond Feta/)).toBeOnTheScreen();
+    expect(pagesAsked()).toEqual([expect.objectContaining({ brand: row._id, skip: '0' })]);
+  },
+);
 
 test.each([
   ['Good Spread', 20, ['0', '20']],
@@ -61,7 +64,7 @@ test.each([
   expect(new Set(listed(_id)).size).toBe(count);
 });
 
-test('a brand without products says so, and so does one that is not there', async () => {
+test('the page says so when a brand has no products or does not exist', async () => {
   await open({ _id: brandRow('Not Yet Foods')._id });
   expect(screen.getByText('0 products')).toBeOnTheScreen();
   expect(screen.getByText('There are no products yet. Be the first to review one!')).toBeOnTheScreen();
@@ -72,7 +75,7 @@ test('a brand without products says so, and so does one that is not there', asyn
   expect(screen.queryByTestId('actions-share')).toBeNull();
 });
 
-test('a follow that another phone has ended shows no longer once the page was pulled down', async () => {
+test('pulling the page down shows that another phone has unfollowed the brand', async () => {
   const { _id } = brandRow('Nutcraft');
   const robin = server.world.people.named('robin');
   robin.followedBrands = [_id];
@@ -86,13 +89,13 @@ test('a follow that another phone has ended shows no longer once the page was pu
   expect(isFollowed()).toBe(false);
 });
 
-describe('another order', () => {
+describe('another sort order', () => {
   const firstPages = () =>
     pagesAsked()
       .filter(({ skip }) => skip === '0')
       .map(({ sort }) => sort);
 
-  test('takes the place of the one before, whose answer comes late', async () => {
+  test('replaces the previous one, even if the answer for that arrives late', async () => {
     const { _id } = brandRow('Cacao Atlas');
     await open({ _id });
     server.beSlow(1000);
@@ -110,7 +113,7 @@ describe('another order', () => {
     expect(listed(_id).slice(0, 20)).toEqual(best);
   });
 
-  test('that cannot be had can be asked for again', async () => {
+  test('can be retried after a failure', async () => {
     const { _id } = brandRow('Good Spread');
     await open({ _id });
     server.refuse({ path: 'v1/products', status: 500 });
@@ -122,7 +125,7 @@ describe('another order', () => {
   });
 });
 
-test('the order that was chosen last is that of the next brand', async () => {
+test('the next brand opens in the order chosen last, and the one below keeps its own', async () => {
   const { push, goBack } = await open({ _id: brandRow('Good Spread')._id });
   await press('Recent');
   await push({ brand: { _id: brandRow('Nutcraft')._id } });
@@ -132,7 +135,7 @@ test('the order that was chosen last is that of the next brand', async () => {
   expect(screen.getByRole('button', { name: 'Recent', selected: true })).toBeOnTheScreen();
 });
 
-test('two brands, one over the other, have each their own products, also after going back', async () => {
+test('two stacked brand pages keep their own products, also after going back', async () => {
   const [cacao, spread] = [brandRow('Cacao Atlas'), brandRow('Good Spread')];
   const { push, goBack } = await open({ _id: cacao._id });
   const first = firstTile();
@@ -158,7 +161,7 @@ test('a follow shows at once and is taken back when it is refused', async () => 
   expect([follows(), events()[0]]).toEqual([true, 'follow brand']);
 });
 
-test('what a card knows may be little, and an address may be none', async () => {
+test('the page shows the name from the card while loading, and no link for an invalid website', async () => {
   const { _id } = brandRow('Nutcraft');
   server.beSlow(1000);
   Object.assign(brandRow('Nutcraft'), { website: 'javascript:alert(1)', image: undefined, banner: undefined });
@@ -170,7 +173,7 @@ test('what a card knows may be little, and an address may be none', async () => 
   expect(screen.queryByText('View website')).toBeNull();
 });
 
-test('a page whose record has emptied fields is drawn', async () => {
+test('the page can be drawn when fields of the record are null', async () => {
   const { _id, name } = brandRow('Nutcraft');
   server.refuse({
     path: _id,
@@ -181,7 +184,7 @@ test('a page whose record has emptied fields is drawn', async () => {
   expect(screen.getByText(name)).toBeOnTheScreen();
 });
 
-test('members review one of its products, which they choose next', async () => {
+test('"Review a product" lets members choose one of the brand’s products', async () => {
   const { _id } = brandRow('Nutcraft');
   logIn(server, store);
   const { where } = await open({ _id });

@@ -29,7 +29,7 @@ const open = (tag?: string, wait?: number) =>
 const shown = (): string[] => listInFront().data;
 const likes = (id: string) => server.world.reviews.get(id)!.likes.length;
 
-test('either order has a list of its own, also when a page of the other one comes late', async () => {
+test('each sort order keeps its own list, even if a page of the other one arrives late', async () => {
   await open('vegan');
   const recent = shown();
   server.beSlow(1000);
@@ -46,7 +46,7 @@ test('either order has a list of its own, also when a page of the other one come
   expect(pagesAsked()).toEqual(['createdAt 0', 'createdAt 20', 'likesCount 0', 'likesCount 20', 'createdAt 0']);
 });
 
-test('two hashtags, one over the other, have each their own posts', async () => {
+test('two stacked hashtag pages keep their own posts', async () => {
   const { push, goBack } = await open('vegan');
   const first = shown().slice(0, 20);
   await push({ tag: 'singapore' });
@@ -55,14 +55,14 @@ test('two hashtags, one over the other, have each their own posts', async () => 
   expect(shown().slice(0, 20)).toEqual(first);
 });
 
-test('what the viewer has hidden is left out', async () => {
+test('posts that the viewer has hidden are left out', async () => {
   await open('vegan');
   const [first = '', second] = shown();
   act(() => void store.dispatch(blockReview(first)));
   expect(shown()[0]).toBe(second);
 });
 
-test('without a line there is one more try; without posts the first one can begin here', async () => {
+test('the page offers a retry after a failure, and to write the first post when there are none', async () => {
   server.goOffline();
   await open('vegan', 70_000);
   expect(screen.queryByText('There are no reviews with that hashtag')).toBeNull();
@@ -84,7 +84,7 @@ test('without a line there is one more try; without posts the first one can begi
   expect(where()?.name).toBe('PostStack');
 });
 
-test.each([undefined, '', '..', '/'])('%j is no hashtag, and nobody is asked', async (tag) => {
+test.each([undefined, '', '..', '/'])('no request is sent for the invalid hashtag %j', async (tag) => {
   await open(tag);
   expect(screen.getByText('There are no reviews with that hashtag')).toBeOnTheScreen();
   expect(server.requests.filter(({ path }) => path.includes('hashtag'))).toEqual([]);
@@ -96,7 +96,7 @@ describe('following', () => {
   const pill = () => within(button()).queryByText('Following') !== null;
   const pressPill = () => fireEvent.press(button());
 
-  test('shows at once, and not any more when the server refuses', async () => {
+  test('shows at once, and is reverted when the server refuses', async () => {
     logIn(server, store);
     await open('vegan');
     const before = pill();
@@ -112,7 +112,7 @@ describe('following', () => {
     expect(server.world.people.named('robin').followedHashtags.includes('vegan')).toBe(!before);
   });
 
-  test('what was asked before the press does not change it', async () => {
+  test('is not undone by answers to earlier requests', async () => {
     logIn(server, store);
     server.beSlow(1000);
     await open('singapore', 100);
@@ -121,7 +121,7 @@ describe('following', () => {
     expect(pill()).toBe(true);
   });
 
-  test('a visitor is led to the sign-up', async () => {
+  test('leads a visitor to the sign-up', async () => {
     const { where } = await open('vegan');
     pressPill();
     await settle();

@@ -56,13 +56,13 @@ test('every outlet is in the list, and those with a position are on the map', as
   expect(getLatestHistory()[0]?.data).toEqual({ screen_name: 'restaurant_outlets', restaurant_id: 'two' });
 });
 
-test('a row of the list tells its place', async () => {
+test('tapping a row reports its position in the list to analytics', async () => {
   await open(outlets);
   fireEvent.press(screen.getByText('Soup two'));
   expect(getLatestHistory()[0]?.data).toMatchObject({ restaurant_id: 'two', list_index: 1 });
 });
 
-test('without outlets, as after a reload, it says so', async () => {
+test('without outlets, as after a reload, the page says "No restaurant found"', async () => {
   await open();
   expect(screen.getByText('No restaurant found')).toBeOnTheScreen();
 });

@@ -53,7 +53,7 @@ const open = (named: unknown, wait?: number) =>
 test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   ['long id', ({ _id }) => ({ _id })],
   ['short id of a link', ({ slugId }) => ({ _id: slugId })],
-])('opens by its %s, and asks for all else by the long one', async (_, named) => {
+])('the page opens by the product’s %s, and requests everything else by the long id', async (_, named) => {
   const row = productRow();
   await open(named(row));
   expect(screen.getByText(/^Cashew Brie/)).toBeOnTheScreen();
@@ -63,13 +63,13 @@ test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   expect(asked('v2/retailers').map(({ query }) => query.productId)).toEqual([row._id]);
 });
 
-test.each([[null], [{}], [{ _id: 'follow' }]])('%j names no product, and nobody is asked', async (named) => {
+test.each([[null], [{}], [{ _id: 'follow' }]])('no product is found for %j, and no request is sent', async (named) => {
   await open(named);
   expect(screen.getByText('No product found')).toBeOnTheScreen();
   expect(asked('/products')).toEqual([]);
 });
 
-test('without a line the page shows what it knows; one more try brings all of it', async () => {
+test('the page shows what it knows while offline, and loads everything after a retry', async () => {
   const { _id } = productRow();
   server.goOffline();
   await open({ _id, name: 'cashew brie' }, 70_000);
@@ -82,7 +82,7 @@ test('without a line the page shows what it knows; one more try brings all of it
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
-test('a list of another page that knows less of it takes nothing away', async () => {
+test('a shorter record in another page’s list removes no details', async () => {
   const { _id } = productRow();
   await open({ _id });
   const data = [{ _id, name: 'cashew brie' }];
@@ -91,7 +91,7 @@ test('a list of another page that knows less of it takes nothing away', async ()
   expect(screen.getByText('by Nutcraft')).toBeOnTheScreen();
 });
 
-test('the country could not be looked up at the start: the page asks again, once', async () => {
+test('the country is looked up once more when that failed at the start', async () => {
   ({ server, store } = asVisitor());
   store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
   await open(productRow());
@@ -100,7 +100,7 @@ test('the country could not be looked up at the start: the page asks again, once
   expect(asked('ipinfo')).toHaveLength(1);
 });
 
-test('its view is told once, when the shops are known', async () => {
+test('the view is reported to analytics once, when the shops are known', async () => {
   const { _id, brand } = productRow('Night owl coffee');
   const views = () => told('view product').filter((data) => data?.product_id === _id);
   server.refuse({ path: 'v2/retailers', status: 500 });
@@ -116,7 +116,7 @@ test('its view is told once, when the shops are known', async () => {
   expect(views()).toEqual([expect.objectContaining({ ...about, are_retailers_displayed: true })]);
 });
 
-test('more reviews come when somebody asks, also after going back from another product', async () => {
+test('more reviews load at a press, also after going back from another product', async () => {
   const count = (id: string) => server.world.reviews.filter(({ product }) => product === id).length;
   const many = server.world.products.find(({ _id }) => count(_id) > 20)!;
   const { push, goBack } = await open({ _id: many._id });
@@ -135,7 +135,7 @@ test('more reviews come when somebody asks, also after going back from another p
   expect(listed).toEqual(Array(20).fill(many._id));
 });
 
-describe('to buy it', () => {
+describe('buying the product', () => {
   const withShop = (purchasability: ProductRecord['purchasability'], isPremium = true) =>
     Object.assign(productRow(), { purchasability, isPremium });
 
@@ -143,8 +143,8 @@ describe('to buy it', () => {
     ['its makers sell it here', { SG: 'shop.example/brie' }, true, 'Other buying options', 'https://shop.example/brie'],
     ['its makers sell it elsewhere', { FR: 'https://shop.example' }, true, 'Where to buy', null],
     ['it is no premium product', { '*': 'https://shop.example' }, false, 'Other buying options', null],
-    ['the address is none of the web', { SG: 'javascript:alert(1)' }, true, 'Where to buy', null],
-  ])('when %s', async (_, purchasability, isPremium, title, uri) => {
+    ['the address is not a web address', { SG: 'javascript:alert(1)' }, true, 'Where to buy', null],
+  ])('offers the right shops when %s', async (_, purchasability, isPremium, title, uri) => {
     const { _id } = withShop(purchasability, isPremium);
     const { where, goBack } = await open({ _id });
     if (uri) {
@@ -159,7 +159,7 @@ describe('to buy it', () => {
     expect(where()).toMatchObject({ name: 'Retailers', params: { productId: _id, hasPurchaseLink } });
   });
 
-  test('the nearest shop is named, with the way to the others', async () => {
+  test('names the nearest shop and links to the others', async () => {
     const { where } = await open({ _id: productRow()._id });
     expect(screen.getByText('Available at Tiong Bahru Provisions')).toBeOnTheScreen();
     expect(screen.getByText('55 Tiong Bahru Road #01-53,... • 0.03 km away')).toBeOnTheScreen();
@@ -168,7 +168,7 @@ describe('to buy it', () => {
     expect(where()).toMatchObject({ name: 'WhereToBuy', params: { productName: 'Cashew brie', slugId } });
   });
 
-  test('Americans read miles, and who is nowhere reads nothing', async () => {
+  test('shows miles in the US, and no shop when the viewer’s position is unknown', async () => {
     beIn('US', 40.7, -73.95);
     await open({ _id: productRow()._id });
     expect(screen.getByText(/• \d\.\d mi away$/)).toBeOnTheScreen();
@@ -179,7 +179,7 @@ describe('to buy it', () => {
   });
 });
 
-test('a member reviews it; a visitor is led to the sign-up', async () => {
+test('a member can review the product, and a visitor is led to the sign-up', async () => {
   const { _id } = productRow();
   const { where, goBack } = await open({ _id });
   await press('Review this product');
@@ -201,7 +201,7 @@ test.each<[Partial<ProductRecord>, string]>([
   [{ reviews: 0, brand: { _id: 'b', name: '' }, price: { average: 2 } }, 'Oat Drink $$'],
   [{ reviews: 3, brand: { _id: 'b', name: 'Oat & Co' }, price: { average: 0 } }, 'Oat Drink by Oat & Co 3'],
   [{ price: { average: 2.4 } }, 'Oat Drink $$'],
-])('of %j only what is known is shown', async (fields, words) => {
+])('a product with %j shows "%s"', async (fields, words) => {
   const Info = () => (
     <View testID="info">
       <ProductInformation product={{ _id: 'p', name: 'oat drink', ...fields }} />
@@ -215,7 +215,7 @@ test.each<[Partial<ProductRecord>, string]>([
   expect(textOf(screen.getByTestId('info')).replace(icons, '').trim().split(/\s+/).join(' ')).toBe(words);
 });
 
-test('each photo that comes into view is told once', async () => {
+test('each photo in view is reported to analytics once', async () => {
   const { _id } = productRow();
   await open({ _id });
   const pager = screen.getAllByLabelText(/^1 \/ \d+$/)[0]!;

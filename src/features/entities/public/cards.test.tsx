@@ -59,13 +59,13 @@ const oats: ProductRecord = {
   purchasability: { '*': 'https://shop.example/oats' },
 };
 
-test('a restaurant tells how far it is where it is asked to', async () => {
+test('a restaurant shows its distance if asked to', async () => {
   const restaurant = { ...leaf, latitude: 1.31, longitude: 103.8 };
   await show(<RestaurantCard latitude={1.3} longitude={103.8} restaurant={restaurant} showDistance />);
   expect(screen.getByText('NO VEG RATING • (1112 m)')).toBeOnTheScreen();
 });
 
-test('a dish names the place where it was eaten, and leads to all of them', async () => {
+test('a reviewed dish links to its restaurant and to all its locations', async () => {
   const review: ReviewEntry = { _id: 'r', type: 'dish', dish: laksa, restaurant: leaf };
   const { press } = await show(<RDBPInfo review={review} />);
   const context = { review_id: 'r', feed_type: 'personalised' };
@@ -85,7 +85,7 @@ test('a dish names the place where it was eaten, and leads to all of them', asyn
   expect(params).toMatchObject({ header: 'laksa lemak', restaurants: laksa.restaurants });
 });
 
-test('a product leads to its maker and their shop', async () => {
+test('a product links to its brand and the brand’s shop', async () => {
   const review: ReviewEntry = { _id: 'r', type: 'product', product: oats, brand: { _id: 'b', name: 'Oatly' } };
   const { press } = await show(<RDBPInfo isRepost review={review} />);
   expect(screen.queryByLabelText('Save')).toBeNull();
@@ -104,7 +104,7 @@ test('a product leads to its maker and their shop', async () => {
   });
 });
 
-test('the bookmark saves for members, and lets them choose when the thing is saved already', async () => {
+test('the bookmark leads visitors to the sign-up, and offers members to save or to remove', async () => {
   const server = startSandbox();
   const store = makeStore();
   const { press } = await show(<RDBPInfo review={{ _id: 'r', type: 'dish', dish: laksa }} />, store);
@@ -137,19 +137,19 @@ test.each<[string, ReviewEntry, string[]]>([
     ['Japan'],
   ],
   [
-    'places by their ids',
+    'a dish whose restaurants are only ids',
     { type: 'dish', dish: { ...laksa, restaurants: ['x', 'y'] }, restaurant: leaf },
     ['Laksa Lemak', 'Leaf, Tanjong Pagar, Singapore'],
   ],
   ['a product without a brand', { type: 'product', product: { ...oats, isPremium: false } }, ['Oat Drink']],
   ['a nameless restaurant', { type: 'restaurant', restaurant: { _id: 'x' } as RestaurantRecord }, ['NO VEG RATING']],
-  ['no restaurant', { type: 'restaurant' }, []],
-])('of %s only what is known is shown', async (_, review, texts) => {
+  ['a missing restaurant', { type: 'restaurant' }, []],
+])('only what is known of %s is shown', async (_, review, texts) => {
   await show(<RDBPInfo isRepost review={review} />);
   expect(screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''))).toEqual(texts);
 });
 
-test('an old review shows its restaurant in short', async () => {
+test('an old restaurant review shows a summary of the restaurant', async () => {
   const restaurant = {
     ...leaf,
     friendliness: { not: 0, quite: 0, very: 1 },
@@ -167,7 +167,7 @@ test('an old review shows its restaurant in short', async () => {
   });
 });
 
-test('the scores of a restaurant', () => {
+test('the friendliness and the overall score of a restaurant are calculated', () => {
   const votes = (not: number, quite: number, very: number) =>
     calculateFriendliness({ friendliness: { not, quite, very } });
   expect([votes(0, 0, 0), votes(0, 0, 1), votes(1, 1, 0), calculateFriendliness({})]).toEqual([-1, 100, 25, -1]);
@@ -181,7 +181,7 @@ test('the scores of a restaurant', () => {
   expect(calculateRestaurantOverallScore()).toEqual({ total: 0, count: 0 });
 });
 
-test('a product is vegan when somebody checked it, or enough members reviewed it', () => {
+test('a product is vegan when it is verified or has enough reviews', () => {
   const vegan = { ...oats, isVerified: false };
   expect([oats, { ...vegan, reviews: 5 }, { ...vegan, reviews: 4 }, vegan].map(isProductVegan)).toEqual([
     true,

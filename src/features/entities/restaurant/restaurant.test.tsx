@@ -51,7 +51,7 @@ const menusAsked = () =>
 const dishIds = () => (listInFront().data as { id: string }[]).map(({ id }) => id);
 
 describe('the dishes', () => {
-  test('come in pages, each one once, also when the page was opened by a short id', async () => {
+  test('load in pages without repetitions, also after opening by a short id', async () => {
     const { _id, slugId } = placeRow();
     await open({ _id: slugId });
     for (let page = 0; page < 5; page += 1) await reachEnd();
@@ -76,7 +76,7 @@ describe('the dishes', () => {
     ]);
   });
 
-  test('of a page that failed are not left out', async () => {
+  test('of a failed page are not skipped by the retry', async () => {
     server.refuse({ path: 'restaurants/dishes', status: 500 });
     await open({ _id: placeRow()._id });
     expect(screen.queryByText(/There are no dishes yet/)).toBeNull();
@@ -90,7 +90,7 @@ describe('the dishes', () => {
     expect(dishIds().length).toBeGreaterThan(0);
   });
 
-  test('that nobody has reviewed yet are asked for, and the round button begins', async () => {
+  test('can be added by a first review when there are none', async () => {
     logIn(server, store);
     const { _id, name } = placeRow('Opening Soon on Sago Street');
     const { where } = await open({ _id });
@@ -101,7 +101,7 @@ describe('the dishes', () => {
   });
 });
 
-test('without a record nothing can be begun, followed or shared', async () => {
+test('without a restaurant, the page has no share button and starts no review', async () => {
   logIn(server, store);
   const { where } = await open(null);
   expect(screen.getByText('No restaurant found')).toBeOnTheScreen();
@@ -111,7 +111,7 @@ test('without a record nothing can be begun, followed or shared', async () => {
   expect(where()?.name).toBe('Restaurant');
 });
 
-test('a list for a new review, which names its business only by an id, takes no outlets from it', async () => {
+test('"More outlets" stays when another list returns the business only by its id', async () => {
   const place = server.world.restaurants.find(({ business, _id }) =>
     Boolean(business && server.world.restaurants.find((other) => other.business === business && other._id !== _id)),
   )!;
@@ -121,7 +121,7 @@ test('a list for a new review, which names its business only by an id, takes no 
   await press('More outlets');
 });
 
-test('two quick presses on "Follow" end where they began', async () => {
+test('two quick presses on "Follow" cancel each other out', async () => {
   logIn(server, store);
   const { _id } = placeRow();
   await open({ _id });
@@ -141,7 +141,7 @@ test('two quick presses on "Follow" end where they began', async () => {
   ).toEqual(['follow', 'unfollow']);
 });
 
-test('a poke is a poke, and a refused one can be repeated', async () => {
+test('a refused poke can be repeated, and a successful one replaces the button', async () => {
   logIn(server, store);
   await open({ _id: placeRow('Opening Soon on Sago Street')._id });
   server.refuse({ path: '/votes', status: 500, times: 1 });
@@ -151,7 +151,7 @@ test('a poke is a poke, and a refused one can be repeated', async () => {
   expect(screen.queryByRole('button', { name: 'Poke' })).toBeNull();
 });
 
-describe('what a member tells of the place', () => {
+describe('telling more about the place', () => {
   async function tell() {
     logIn(server, store);
     const place = placeRow('Opening Soon on Sago Street');
@@ -163,14 +163,14 @@ describe('what a member tells of the place', () => {
     return { where, place, submit: () => act(() => submitOptionals({ price: '$$', tags: ['Thai'] })) };
   }
 
-  test('is done with once the server has it', async () => {
+  test('saves the answers and removes the invitation to give them', async () => {
     const { place, submit } = await tell();
     expect(await submit()).toBe(true);
     expect(place.categories).toContain('Thai');
     expect(screen.queryByText('Tell us more about this place')).toBeNull();
   });
 
-  test('stays in the form when it could not be sent', async () => {
+  test('shows an error and returns false when sending fails', async () => {
     const { submit } = await tell();
     server.refuse({ path: '/optionals', status: 500 });
     expect(await submit()).toBe(false);
@@ -213,13 +213,13 @@ describe('the details', () => {
       [],
     ],
     [{ business: 'an id' }, [/Green Fork/], [/More outlets/]],
-  ])('of %j', (fields, said, notSaid) => {
+  ])('of %j show %s, but not %s', (fields, said, notSaid) => {
     show(fields);
     for (const text of said) expect(screen.getByText(text)).toBeOnTheScreen();
     for (const text of notSaid) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('after midnight the hours are those of the new day', () => {
+  test('show the hours of the new day after midnight', () => {
     jest.useFakeTimers({ now: new Date(2024, 0, 7, 23, 59) });
     show({ hours: week });
     expect(screen.getByText(/^Today: 9am/)).toBeOnTheScreen();
@@ -228,7 +228,7 @@ describe('the details', () => {
     jest.useRealTimers();
   });
 
-  test('the hours are those of the phone’s weekday, from Sunday as 0', () => {
+  test('show the hours of the given weekday, with 0 for Sunday', () => {
     expect([0, 1, 2, 6].map((today) => hoursOfToday(week, today))).toEqual([
       '9am - 12 noon,1pm - 8pm',
       'closed',
@@ -240,7 +240,7 @@ describe('the details', () => {
   test.each([
     ['greenfork.example/menu', 'https://greenfork.example/menu'],
     ['javascript:alert(1)', undefined],
-  ])('a website that reads "%s" opens %s', async (website, uri) => {
+  ])('link the website "%s" to %s', async (website, uri) => {
     const place = { _id: placeRow()._id, name: 'Green Fork', website };
     const Info = () => <RestaurantInfo expandHours={() => {}} restaurant={place} />;
     const navigation = renderOverHome({ name: 'Info', screens: { Info }, others, store });

@@ -39,7 +39,7 @@ const open = (name: keyof typeof screens, params: object, wait?: number) =>
 
 const rows = () => listInFront().data.length;
 
-describe('the shops that members named', () => {
+describe('the shops suggested by members', () => {
   const pagesAsked = () =>
     server.requests
       .filter(({ path }) => path.endsWith('v2/retailers'))
@@ -50,7 +50,7 @@ describe('the shops that members named', () => {
     await press(`change country to ${to}`);
   };
 
-  test('are those from anywhere until it is known where the reader is', async () => {
+  test('are shown for anywhere until the viewer’s country is known', async () => {
     store = makeStore();
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('Anywhere')).toBeOnTheScreen();
@@ -61,7 +61,7 @@ describe('the shops that members named', () => {
     expect([rows(), pagesAsked()]).toEqual([20, ['', 'SG']]);
   });
 
-  test('come page by page, and what is there stays while more is on its way or cannot be had', async () => {
+  test('load in pages, and stay while the next page is loading or fails', async () => {
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('Where to buy')).toBeOnTheScreen();
     server.refuse({ path: 'v2/retailers', status: 500 });
@@ -75,7 +75,7 @@ describe('the shops that members named', () => {
     expect(rows()).toBeGreaterThan(60);
   });
 
-  test('are those of the chosen country, each asked for once', async () => {
+  test('are shown for the chosen country, with one request for each country', async () => {
     await open('Retailers', { productId: scramble()._id, hasPurchaseLink: true });
     expect(screen.getByText('Other buying options')).toBeOnTheScreen();
     await chooseCountry('Singapore', 'Iceland');
@@ -89,7 +89,7 @@ describe('the shops that members named', () => {
     ['kebun.example/shop/', 'kebun.example/shop', 'https://kebun.example/shop/'],
     ['javascript:alert(1)', 'javascript:alert(1)', undefined],
     ['', undefined, undefined],
-  ])('a web store at "%s" reads %s and opens %s', async (website, text, uri) => {
+  ])('with the address "%s" show %s and open %s', async (website, text, uri) => {
     server.world.retailers.named('Veg Express').website = website;
     const { where } = await open('Retailers', { productId: scramble()._id });
     if (text) expect(screen.getByText(text)).toBeOnTheScreen();
@@ -98,13 +98,13 @@ describe('the shops that members named', () => {
     expect(getLatestHistory()[0]).toMatchObject({ event: 'tap retailer', data: { retailer_type: 'online' } });
   });
 
-  test('are none where the server knows of none', async () => {
+  test('are none when the server answers 404', async () => {
     server.refuse({ path: 'v2/retailers', status: 404 });
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
-  test('nobody is asked about what is no product', async () => {
+  test('are not requested for an invalid product id', async () => {
     await open('Retailers', { productId: '../users' });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
     expect(pagesAsked()).toEqual([]);
@@ -112,7 +112,7 @@ describe('the shops that members named', () => {
 });
 
 describe('the shops nearby', () => {
-  test('wait until it is known where the reader is', async () => {
+  test('wait for the viewer’s position', async () => {
     store = makeStore();
     await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.queryByText('No results found')).toBeNull();
@@ -122,7 +122,7 @@ describe('the shops nearby', () => {
     expect(rows()).toBe(30);
   });
 
-  test('ask again where the reader is when that was not found out at the start, and once more after a failure', async () => {
+  test('look up the viewer’s position again if that failed at the start, and once more at a retry', async () => {
     store = makeStore();
     store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
     server.refuse({ path: 'ipinfo', status: 500 });
@@ -133,7 +133,7 @@ describe('the shops nearby', () => {
     expect(rows()).toBe(30);
   });
 
-  test('stand in a list, each with its way', async () => {
+  test('load after a retry, and open on a map', async () => {
     const { slugId } = scramble();
     server.goOffline();
     await open('WhereToBuy', { productName: scramble().name, slugId }, 70_000);
@@ -145,25 +145,25 @@ describe('the shops nearby', () => {
     expect(openedLinks.at(-1)).toMatch(/mlat=1\.2\d*&mlon=103\.8/);
   });
 
-  test.each([[undefined], ['follow'], ['00000000']])('of product %s there are none', async (slugId) => {
+  test.each([[undefined], ['follow'], ['00000000']])('are none for the product id %s', async (slugId) => {
     await open('WhereToBuy', { slugId });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
-  test('may be told as an empty object, when there are none', async () => {
+  test('are none when the server answers with an empty object', async () => {
     server.refuse({ path: 'retailerOutlets', status: 200, body: {} });
     await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
-  test('are as far away in French as elsewhere, written as the French do', async () => {
+  test('have distances with a decimal comma in French', async () => {
     await act(() => i18n.changeLanguage('fr'));
     const distances = [2.5, 0.126, 3].map(inKilometres);
     await act(() => i18n.changeLanguage('en'));
     expect([distances, inKilometres(2.5)]).toEqual([['2,5', '0,13', '3'], '2.5']);
   });
 
-  test('a long name is cut for the title', () => {
+  test('have long product names shortened in the title', () => {
     expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual([
       'a'.repeat(20),
       `${'é'.repeat(17)}...`,

@@ -11,11 +11,11 @@ const today = { year: 2025, month: 1, day: 1 };
 beforeAll(() => Promise.all(Object.values(languageCodes).map(loadTexts)));
 
 test.each([
-  ['four whole weeks', { year: 2021, month: 2 }, 4, 1, 28],
-  ['from a Sunday on', { year: 2023, month: 10 }, 6, '', ''],
-  ['up to a Sunday', { year: 2024, month: 3 }, 5, '', 31],
+  ['exactly four weeks', { year: 2021, month: 2 }, 4, 1, 28],
+  ['a Sunday as its first day', { year: 2023, month: 10 }, 6, '', ''],
+  ['a Sunday as its last day', { year: 2024, month: 3 }, 5, '', 31],
   ['a leap day', { year: 2024, month: 2 }, 5, '', ''],
-])('a month with %s', (_, month, weeks, first, last) => {
+])('arranges the weeks of a month with %s', (_, month, weeks, first, last) => {
   const calendar = getMonthCalendar(month);
   expect(calendar).toHaveLength(weeks);
   expect([calendar[0]?.[0], calendar.at(-1)?.[6]]).toEqual([first, last]);
@@ -24,7 +24,7 @@ test.each([
   expect(days).toHaveLength(new Date(month.year, month.month, 0).getDate());
 });
 
-test('the year turns both ways', () => {
+test('goes from December to January and back', () => {
   expect(monthAfter({ year: 2024, month: 12 }, 1)).toEqual({ year: 2025, month: 1 });
   expect(monthAfter({ year: 2025, month: 1 }, -1)).toEqual({ year: 2024, month: 12 });
 });
@@ -37,7 +37,7 @@ test.each([
   ['pt', 'jul 2024', 'stqqssd', 'em dom, 7 jul'],
   ['ja', '2024年7月', '月火水木金土日', '7月7日（日曜日）'],
   ['zh', '2024年7月', '一二三四五六日', '7月7日（星期日）'],
-] as const)('the calendar speaks %s', (language, month, weekdays, day) => {
+] as const)('writes months, weekdays and days in "%s"', (language, month, weekdays, day) => {
   const texts = COPY[language];
   expect(monthText({ year: 2024, month: 7 }, texts, language)).toBe(month);
   expect(weekdaySigns(texts, language).join('')).toBe(weekdays);

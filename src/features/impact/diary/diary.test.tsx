@@ -83,7 +83,7 @@ test.each(Object.entries(failures))('a day has one entry, also when a request %s
   expect(failed.at(-1)).toMatch(/^PATCH /);
 });
 
-test('a note written before the month was there joins what the day says already', async () => {
+test('a note written before the month has loaded is added to the day’s existing note', async () => {
   begin({ 30: 'From the other phone' });
   server.beSlow(2000);
   await open(remind);
@@ -98,7 +98,7 @@ test('a note written before the month was there joins what the day says already'
   expect([event, data]).toEqual(['save diary entry', { is_edit: false, entry_length: 15 }]);
 });
 
-test('a change leaves what another phone has written into the note meanwhile', async () => {
+test('a change keeps what another phone has written into the note meanwhile', async () => {
   begin({ 28: 'Beans' });
   await open();
   await press('28');
@@ -113,7 +113,7 @@ test('a change leaves what another phone has written into the note meanwhile', a
   expect(stored()).toEqual([[28, 'Beans for two, twice']]);
 });
 
-test('what is added to a note that has grown on another phone stands below it, and the rest there once', async () => {
+test('new lines go below what another phone has added, without repeating the rest', async () => {
   begin({ 28: 'Beans' });
   await open();
   await press('28');
@@ -125,7 +125,7 @@ test('what is added to a note that has grown on another phone stands below it, a
 });
 
 test.each(Object.entries(failures))(
-  'two phones’ first notes of a day are one note, also when a request %s',
+  'two entries for a day are shown and edited as one note, also when a request %s',
   async (_, how) => {
     const failed = await refuseInTurn({
       begin: () => {
@@ -168,7 +168,7 @@ test.each(Object.entries(failures))(
   },
 );
 
-test('a day that is opened again while its first note is being saved keeps both', async () => {
+test('a day keeps both notes when the second is written while the first is being saved', async () => {
   begin();
   await open();
   server.beSlow(1000);
@@ -185,7 +185,7 @@ test('a day that is opened again while its first note is being saved keeps both'
   expect([noted(), isOpen()]).toEqual([1, false]);
 });
 
-test('a note that is written after a restart, while nobody has heard of the one before, leaves both', async () => {
+test('a note written after a restart is added to an earlier one whose outcome is unknown', async () => {
   begin();
   const close = await open(remind);
   write('First');
@@ -203,7 +203,7 @@ test('a note that is written after a restart, while nobody has heard of the one 
   expect(stored()).toEqual([[30, 'First\n\nSecond']]);
 });
 
-test('a saved note stays while reads are behind, and what is changed next is laid over it', async () => {
+test('a saved note stays while reads are behind, and can be changed again', async () => {
   begin({ 28: 'Beans' });
   server.beBehind(8000);
   await open();
@@ -221,7 +221,7 @@ test('a saved note stays while reads are behind, and what is changed next is lai
   expect(stored()).toEqual([[28, 'Lentils and rice']]);
 });
 
-test('the late answer to one day’s note leaves the next day alone', async () => {
+test('a late response for one day’s note does not affect the note of another day', async () => {
   begin({ 28: 'Beans', 29: 'Lentils' });
   await open();
   await press('28');
@@ -245,7 +245,7 @@ test('the late answer to one day’s note leaves the next day alone', async () =
   ]);
 });
 
-test('what was written is asked about, also when a reminder leads to another day', async () => {
+test('closing a note asks before discarding changes', async () => {
   begin({ 28: 'Beans' });
   await open();
   await press('28');
@@ -262,7 +262,7 @@ test('what was written is asked about, also when a reminder leads to another day
   expect(isOpen()).toBe(false);
 });
 
-test('a month that could not be had can be read all the same, and is asked for on the next visit', async () => {
+test('a month that failed to load is requested again on the next visit or refresh', async () => {
   begin({ 28: 'Beans' });
   server.refuse({ path: 'diary-entries', status: 500, times: 1 });
   await open();
@@ -281,7 +281,7 @@ test('a month that could not be had can be read all the same, and is asked for o
   expect(screen.queryByRole('button', { name: 'Jan 2027' })).toBeNull();
 });
 
-test('at midnight a new day begins, also a new year', async () => {
+test('the diary moves on to the new day at midnight, also at the turn of the year', async () => {
   begin({ 31: 'Leftovers' });
   jest.setSystemTime(new Date(2026, 11, 31, 23, 59));
   await open();
@@ -319,7 +319,7 @@ test('a reminder on the next morning opens the new day', async () => {
   ]);
 });
 
-test('a reminder that the server does not switch off stays on, for campaigns as well', async () => {
+test('a refused change of the reminder is reverted, also for the marketing service', async () => {
   begin();
   await open();
   const toggle = () => screen.getByLabelText('dailyReminderToggle');

@@ -49,7 +49,7 @@ const answer = async (text: string) => {
   await settle(1000);
 };
 
-test('what is given can come to all credits, and never to more', async () => {
+test('a member can give all their credits, but not more', async () => {
   begin();
   // The outcome of an earlier gift is not that of the next one.
   store.dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
@@ -109,7 +109,7 @@ const loseGift = () => {
   server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 });
 };
 
-test('a lost gift of all credits is found on the next try', async () => {
+test('a gift of all credits is found on the next try when its response was lost', async () => {
   begin(5);
   const { where } = await open();
   enter('Reef Watch', '5');
@@ -121,7 +121,7 @@ test('a lost gift of all credits is found on the next try', async () => {
   expect([where(), credits(), shownDialogs.length]).toEqual(['Home', 0, 0]);
 });
 
-test('a lost gift that comes to light is told of, and the next one is not taken for given', async () => {
+test('an earlier gift whose response was lost is reported before another one is made', async () => {
   begin(5);
   const { where } = await open();
   enter('Reef Watch', '2');
@@ -137,7 +137,7 @@ test('a lost gift that comes to light is told of, and the next one is not taken 
   expect(screen.getByText('Balance remaining: US$3.00')).toBeOnTheScreen();
 });
 
-test('a lost gift is told of as soon as its form is open again, also after a restart', async () => {
+test('a gift whose response was lost is reported when the form opens after a restart', async () => {
   begin(5);
   await open();
   enter('Reef Watch', '2');
@@ -155,7 +155,7 @@ test('a lost gift is told of as soon as its form is open again, also after a res
   expect(screen.getByText('Balance remaining: US$3.00')).toBeOnTheScreen();
 });
 
-test('a gift that fails after its form was left says so, and asks nothing', async () => {
+test('a gift that fails after leaving the form shows a message, but no dialog', async () => {
   begin(5);
   const { where } = await open();
   enter('Reef Watch', '2');
@@ -171,7 +171,7 @@ test('a gift that fails after its form was left says so, and asks nothing', asyn
 test.each([
   ['the same gift is not made again', 'Reef Watch', '3', 2],
   ['another one waits, and is made as well', 'Savanna Wells', '2', 0],
-])('a gift is still on its way when its form is opened anew: %s', async (_, partner, amount, left) => {
+])('when the form is opened again while a gift is being sent, %s', async (_, partner, amount, left) => {
   begin(5);
   await open();
   enter('Reef Watch', '3');

@@ -66,7 +66,9 @@ test.each([
   [100, 'en', 'US$100'],
   [1234.5, 'en', 'US$1,235'],
   [1000000, 'es', 'US$1.000.000'],
-] as const)('%d in "%s" is %s', (amount, language, text) => expect(amountText(amount, language)).toBe(text));
+] as const)('the amount %d in "%s" is written as "%s"', (amount, language, text) =>
+  expect(amountText(amount, language)).toBe(text),
+);
 
 test('a member sees their shares, gifts and pending gifts, and where each went', async () => {
   const world = begin([
@@ -89,7 +91,7 @@ test('a member sees their shares, gifts and pending gifts, and where each went',
   expect(rows()).toEqual(['Pending', 'Hilltop Hens', '$0.30', 'Raised', 'Reef Watch', '$8.50', '$4.00']);
 });
 
-test('of others only what was given is told', async () => {
+test('another member’s history shows only completed gifts', async () => {
   const world = begin([
     ['Reef Watch', 5],
     ['Hilltop Hens', -3],
@@ -106,7 +108,7 @@ test('of others only what was given is told', async () => {
 test.each([
   [undefined, 'Donations you make will appear here'],
   [{ user: { _id: '../me' } }, 'User not found'],
-])('a link to the history with %j asks for nothing', async (params, text) => {
+])('a link to the history with %j sends no request', async (params, text) => {
   const world = begin([]);
   world.store.dispatch({ type: UPDATED_VIEWER });
   await open('RedemptionHistory', world, params);
@@ -114,7 +116,7 @@ test.each([
   expect(world.server.requests).toHaveLength(0);
 });
 
-test('what could not be read is there on the next visit', async () => {
+test('the next visit loads what had failed', async () => {
   const world = begin([]);
   logIn(world.server, world.store);
   world.server.goOffline();
@@ -131,7 +133,7 @@ test('what could not be read is there on the next visit', async () => {
   expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
 });
 
-test('what could not be read is asked for again on the spot', async () => {
+test('"Retry" loads everything that had failed', async () => {
   const world = begin([['Reef Watch', 5]]);
   logIn(world.server, world.store);
   world.server.goOffline();
@@ -144,7 +146,7 @@ test('what could not be read is asked for again on the spot', async () => {
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
 });
 
-test('after a log-out nobody reads what the member has left to give', async () => {
+test('a log-out clears the amount that is left to give', async () => {
   const world = begin([]);
   logIn(world.server, world.store);
   await open('Challenge', world);
@@ -153,7 +155,7 @@ test('after a log-out nobody reads what the member has left to give', async () =
   expect(screen.getByText('You have US$0 to give')).toBeOnTheScreen();
 });
 
-test('credits whose gift is still on its way are not shown again after a restart', async () => {
+test('after a restart, credits of a gift that is still being sent are not shown as available', async () => {
   const { server, store } = begin([]);
   logIn(server, store);
   const partners = { [server.world.partners.named('Reef Watch')._id]: 2 };
@@ -170,14 +172,14 @@ test('credits whose gift is still on its way are not shown again after a restart
   expect(screen.getByText('You have US$10.50 to give')).toBeOnTheScreen();
 });
 
-test('with nothing but shares there is no history to open', async () => {
+test('a member with shares but no gifts has no history to open', async () => {
   const world = begin([['Community Equity', 7]]);
   logIn(world.server, world.store);
   await open('Challenge', world);
   expect(screen.queryByRole('button', { name: /^Donated/ })).toBeNull();
 });
 
-test('the explanation of shares has a text of its own in some languages', async () => {
+test('the explanation of shares opens the article in the app’s language', async () => {
   const world = begin([]);
   logIn(world.server, world.store);
   const where = await open('Challenge', world);
@@ -186,7 +188,7 @@ test('the explanation of shares has a text of its own in some languages', async 
   expect(where()?.params).toMatchObject({ article: { slug: 'quero-que-voce-seja-dono-de-um-pedaco-de-zorvela' } });
 });
 
-test('the community’s total counts up from that of last time', async () => {
+test('the community’s total counts up from the stored amount', async () => {
   const world = begin([]);
   const gift = {
     _id: 'g',

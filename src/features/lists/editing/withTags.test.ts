@@ -7,6 +7,6 @@ test.each<[tags: string[], typed: string, all: string[] | undefined]>([
   [['soy'], ' Soy, soy ,, tofu,TOFU', ['soy', 'tofu']],
   [['1', '2', '3'], 'a, b, c', undefined],
   [['1', '2', '3', '4', '5'], '5', ['1', '2', '3', '4', '5']],
-])('%j and %j typed are %j', (tags, typed, all) => {
+])('the tags %j with "%s" typed become %j', (tags, typed, all) => {
   expect(withTags(tags, typed)).toEqual(all);
 });

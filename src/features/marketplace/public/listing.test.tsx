@@ -74,12 +74,12 @@ test.each<[Partial<SalesDetails>, string | undefined, string[]]>([
     undefined,
     ['Tee', 'Chat', 'Sold out', 'Terms of Use'],
   ],
-])('a listing with %j says what it offers', async (changes, partner, expected) => {
+])('a listing with %j by the partner %s shows %j', async (changes, partner, expected) => {
   await show(changes, { partner });
   expect(texts()).toEqual(expected);
 });
 
-test('prices come in the currency of the viewer, whose rate is asked for once', async () => {
+test('prices are converted into the viewer’s currency, with one request for the rate', async () => {
   const server = startSandbox();
   setDefaultAuthorization(settings.loggedOutAccessToken);
   server.beSlow(100);
@@ -88,7 +88,7 @@ test('prices come in the currency of the viewer, whose rate is asked for once', 
   expect(server.requests).toHaveLength(1);
 });
 
-test('the currency is changed while the rate of the one before is on its way: prices follow the last choice', async () => {
+test('prices use the currency chosen last when an earlier exchange rate arrives late', async () => {
   const server = startSandbox();
   server.refuse({ path: 'graphql', status: 200, late: 2000, times: 1 });
   const { store } = await show({}, { currency: 'EUR' });
@@ -99,14 +99,14 @@ test('the currency is changed while the rate of the one before is on its way: pr
   expect(texts()).toContain('EUR 8.52');
 });
 
-test.each([null, 'soon'])('with the rate %p a price stays in its own currency', async (value) => {
+test.each([null, 'soon'])('with the invalid exchange rate %p, a price stays in its own currency', async (value) => {
   const server = startSandbox();
   server.refuse({ path: 'graphql', status: 200, body: { data: { exchangeRate: { value } } } });
   await show({}, { currency: 'EUR' });
   expect(texts()).toContain('SGD 12.5');
 });
 
-test('several of a thing can be chosen', async () => {
+test('the buyer can choose a quantity', async () => {
   await show({ hasMultipleQuantity: true });
   fireEvent.press(screen.getByLabelText('Quantity: 1'));
   fireEvent.press(screen.getByRole('radio', { name: '3' }));
@@ -114,7 +114,7 @@ test('several of a thing can be chosen', async () => {
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
-test.each(['chat with seller', 'Buy'])('"%s" is for members', async (name) => {
+test.each(['chat with seller', 'Buy'])('"%s" leads a visitor to the sign-up', async (name) => {
   const { where } = await show({});
   fireEvent.press(screen.getByRole('button', { name }));
   await act(() => jest.advanceTimersByTimeAsync(300));

@@ -119,7 +119,7 @@ const shirt = () => titled('Linen shirt, barely danced in')[0]!;
 const heading = (text: string) => screen.findByRole('header', { name: text });
 
 describe.each(Object.entries(failures))('when a request %s', (_, how) => {
-  test('a new listing is there once, with its photos, after one more try at most', async () => {
+  test('a new listing is created once, with its photos, within two tries', async () => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -147,7 +147,7 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
     expect(failed.length).toBeGreaterThan(3);
   }, 60_000);
 
-  test('changes are saved, with the new photo and without the old one', async () => {
+  test('changes are saved with one new photo, within two tries', async () => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -179,7 +179,7 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
   }, 60_000);
 });
 
-describe('a listing that is not finished', () => {
+describe('an unfinished listing', () => {
   const isBackAgain = async () => {
     await open();
     expect(title()).toHaveDisplayValue('Kimchi');
@@ -190,7 +190,7 @@ describe('a listing that is not finished', () => {
     expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
   };
 
-  test('stays after the phone’s back button, while another one is edited, and beside the photos of the store', async () => {
+  test('is kept after the phone’s back button, while another listing or the store is edited', async () => {
     await open();
     await fill('Kimchi');
     await act(async () => pressBack());
@@ -214,7 +214,7 @@ describe('a listing that is not finished', () => {
     expect(row.sales?.title).toBe('Linen shirt, barely danced in');
   });
 
-  test('is there again after the app was ended, and gone for the next member', async () => {
+  test('is restored after the app was ended, but not for another member', async () => {
     await open();
     await fill('Kimchi');
     act(() => setAppState('background'));
@@ -249,7 +249,7 @@ describe('a listing that is not finished', () => {
   test.each([
     ['new', 'Discard your post?'],
     ['edited', 'Discard your changes?'],
-  ])('and %s goes by the arrow, after a question', async (kind, question) => {
+  ])('is discarded by the back arrow after a question (%s)', async (kind, question) => {
     const row = shirt();
     if (kind === 'edited') edit(row);
     await open();
@@ -269,7 +269,7 @@ describe('a listing that is not finished', () => {
   });
 });
 
-test('a listing that lies below stays as it is while another one is changed', async () => {
+test('an unfinished listing below stays as it is while another one is edited', async () => {
   // Except for partners, `CreatePost` shows the listing form itself.
   await open({}, 'CreatePost');
   await fill('Kimchi');
@@ -288,7 +288,7 @@ test('a listing that lies below stays as it is while another one is changed', as
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test('the form can be left while its listing is on its way, and the next one is empty', async () => {
+test('the form can be left while its listing is being sent, and the next form is empty', async () => {
   const sendAndLeave = async (name: string) => {
     await open();
     await fill(name);
@@ -319,7 +319,7 @@ test('the form can be left while its listing is on its way, and the next one is 
   expect(titled('Tempeh')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test('photos that were on their way when the form was left get there all the same', async () => {
+test('photos that are still uploading when the form is left are posted with the listing', async () => {
   await open();
   await fill('Kimchi');
   writeFile('file:///9', new Blob(['photo']));
@@ -340,7 +340,7 @@ test('photos that were on their way when the form was left get there all the sam
   expect(titled('Kimchi')[0]?.images).toHaveLength(3);
 });
 
-test('a listing that did not get out is there again in the next form', async () => {
+test('a listing that could not be sent is restored in the next form', async () => {
   await open();
   await fill('Kimchi');
   server.goOffline();
@@ -356,7 +356,7 @@ test('a listing that did not get out is there again in the next form', async () 
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test('a listing whose answer was lost gets its photos at the next start, and the next form is empty', async () => {
+test('a listing whose response was lost gets its photos at the next start, and the next form is empty', async () => {
   await open();
   await fill('Kimchi');
   server.refuse({ method: 'POST', path: 'v1/reviews', status: 0, isDone: true });
@@ -375,7 +375,7 @@ test('a listing whose answer was lost gets its photos at the next start, and the
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-describe('of a listing that is changed on another phone and sold', () => {
+describe('editing a listing that another phone changes and sells', () => {
   const changeElsewhere = (row: Review) => {
     row.text = 'From another phone';
     const price = { amount: '25', currency: 'SGD' };
@@ -395,9 +395,9 @@ describe('of a listing that is changed on another phone and sold', () => {
 
   test.each([
     ['before it is edited', 10, '25'],
-    ['before it is edited, which a slow line tells late', 2000, '20'],
+    ['before it is edited, with a slow connection', 2000, '20'],
     ['while it is edited', 10, '20'],
-  ])('%s, an edit sends its own changes and nothing else', async (when, delay, shown) => {
+  ])('sends only its own changes (%s)', async (when, delay, shown) => {
     const row = shirt();
     server.beSlow(delay);
     await openEdit(row, when === 'while it is edited');
@@ -415,7 +415,7 @@ describe('of a listing that is changed on another phone and sold', () => {
     expectShown(row);
   });
 
-  test('an edit is over with its answer; should that come late, it undoes nothing that was read since', async () => {
+  test('keeps changes that were read before its own late response', async () => {
     const row = shirt();
     await openEdit(row);
     await type(title(), 'Linen shirt');
@@ -431,7 +431,7 @@ describe('of a listing that is changed on another phone and sold', () => {
   });
 });
 
-test('the mentions of an older listing stay as long as its words', async () => {
+test('an older listing keeps its mentions until its text is changed', async () => {
   const row = shirt();
   const { _id: id, username: name } = server.world.people.named('priya');
   const mentions = { annotatedText: `Ask @[${name}](user-${id})`, taggedEntities: [{ type: 'user', id, name }] };
@@ -453,7 +453,7 @@ test('the mentions of an older listing stay as long as its words', async () => {
   expect(row).toMatchObject({ text: 'Ask me', annotatedText: 'Ask me', taggedEntities: [] });
 });
 
-test('changes wait for the photos that are on their way', async () => {
+test('changes are saved only after all photos have been uploaded', async () => {
   const row = shirt();
   edit(row);
   await open();
@@ -483,7 +483,7 @@ test.each([
   // Higher than the form allows for a new price.
   ['IDR', { IDR: 11777.778 }, '235555.56', 'IDR'],
 ])(
-  'a price of 20 SGD is shown in %s where the rates %j are known: %s %s. It changes when somebody changes it',
+  'with the currency %s and the rates %j, a price of 20 SGD is shown as %s %s and changes only when edited',
   async (currencyCode, rates, amount, currency) => {
     const row = shirt();
     store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode });
@@ -508,7 +508,7 @@ test.each([
   },
 );
 
-test('an unfinished listing keeps the price that was written', async () => {
+test('an unfinished listing keeps its price when the viewer’s currency changes', async () => {
   await open();
   await fill('Kimchi');
   screen.unmount();
@@ -522,14 +522,14 @@ test('an unfinished listing keeps the price that was written', async () => {
 
 const seller = () => robin().stripe.SG;
 
-describe('the account that pays the seller', () => {
+describe('the seller’s payment account', () => {
   const comeBack = async () => {
     act(() => setAppState('background'));
     act(() => setAppState('active'));
     await settle();
   };
 
-  test('is begun, left unfinished, gone on with and finished, while the form waits below', async () => {
+  test('can be set up in several steps without losing the listing', async () => {
     begin({ isOnboarded: false });
     await open();
     await fill('Kimchi');
@@ -558,8 +558,8 @@ describe('the account that pays the seller', () => {
       () => Object.assign(robin(), { isRefusedAsSeller: true }),
       /cannot open an account for you/,
     ],
-    ['the line is down', () => server.goOffline(), /Check your internet connection/],
-  ])('says why it cannot be begun when %s', async (_, spoil, message) => {
+    ['the phone is offline', () => server.goOffline(), /Check your internet connection/],
+  ])('says why it cannot be created when %s', async (_, spoil, message) => {
     begin({ isOnboarded: false });
     await open();
     await type(title(), 'Kimchi');
@@ -575,7 +575,7 @@ describe('the account that pays the seller', () => {
   });
 });
 
-test('the payment service’s page opens over no other screen', async () => {
+test('the payment service’s page does not open after the form was left', async () => {
   begin({ isOnboarded: false });
   await open();
   server.beSlow(1000);
@@ -597,7 +597,7 @@ test('the form says what is missing', async () => {
   expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
 });
 
-test('what is not offered is sent as if it had never been touched', async () => {
+test('a delivery option that was unticked again is sent with its defaults', async () => {
   await open();
   await fill('Kimchi');
   await tick('Pickup');
@@ -629,7 +629,7 @@ test('what is not offered is sent as if it had never been touched', async () => 
   });
 });
 
-test('the ways of delivery are called anew in another language, which is no change of the listing', async () => {
+test('delivery options are renamed in another language, which does not count as a change', async () => {
   await open();
   await tick('Custom delivery');
   await type(screen.getByLabelText('Add delivery title'), 'By boat');
@@ -643,7 +643,7 @@ test('the ways of delivery are called anew in another language, which is no chan
   expect(hasChanges(store.getState().reviews.salesPost)).toBe(false);
 });
 
-test('a listing of old, without all ways of delivery, gets the missing ones', async () => {
+test('an old listing without some delivery options gets the missing ones', async () => {
   const row = shirt();
   row.sales!.delivery = row.sales!.delivery!.slice(1, 2);
   edit(row);
@@ -659,7 +659,7 @@ test('a listing of old, without all ways of delivery, gets the missing ones', as
   ]);
 });
 
-describe('the share that does good', () => {
+describe('the impact share', () => {
   const slider = () =>
     screen.getByTestId('impact-slider').findByType('input' as never).props as {
       disabled: boolean;
@@ -668,7 +668,7 @@ describe('the share that does good', () => {
   const slide = (value: string) => act(async () => slider().onChange({ target: { value } }));
   const price = (amount: string) => type(screen.getByLabelText('priceInput'), amount);
 
-  test('is chosen as soon as there is a price, and leaves room for the fees', async () => {
+  test('can be chosen once there is a price, and leaves room for the fees', async () => {
     await open();
     await fill('Kimchi');
     await price('0');
@@ -686,7 +686,7 @@ describe('the share that does good', () => {
     expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.916 });
   });
 
-  test('waits for the fees, lest somebody gives more than they get', async () => {
+  test('cannot be chosen before the fees are known', async () => {
     server.refuse({ path: 'marketplace/config', status: 500 });
     await open();
     await fill('Kimchi');
@@ -703,7 +703,7 @@ describe('the share that does good', () => {
     expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.1 });
   });
 
-  test('is what a partner sees: nothing, until they choose more', async () => {
+  test('starts at 0% for partners', async () => {
     robin().partner = [...server.world.partners][0]!._id;
     enter();
     await open();
@@ -741,7 +741,7 @@ test('a campaign needs no price', async () => {
   await heading('Edit fundraiser');
 });
 
-test('a hashtag that is being typed can be chosen; whoever leaves the field, or gets no answer, has the form back', async () => {
+test('hashtag suggestions replace the form while typing, until a choice, a failure or leaving the field', async () => {
   await open();
   await fill('Kimchi');
   const header = () => screen.queryByText('Create marketplace listing');

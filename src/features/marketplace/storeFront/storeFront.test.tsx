@@ -50,7 +50,7 @@ const press = async (name: string | RegExp, wait?: number) => {
 };
 const idOf = (username: string) => server.world.people.named(username)._id;
 
-test('a link opens the store of somebody else: their name, story and listings, and no way to change them', async () => {
+test('a link opens another member’s store with its name, story and photos, but no edit buttons', async () => {
   begin('robin');
   await open('StoreFront', { username: seller });
   expect(['The Zorvela corner', '@zorvela-merch', /offcuts/].map(shows)).toEqual([true, true, true]);
@@ -61,7 +61,7 @@ test('a link opens the store of somebody else: their name, story and listings, a
   expect(shows('Hide')).toBe(true);
 });
 
-test('a member without listings is invited to begin where selling is open to them; a failure is no empty store', async () => {
+test('a failure offers a retry, and an empty store invites its owner to create a listing', async () => {
   begin('robin');
   server.refuse({ path: 'reviews/query', status: 500 });
   const { where } = await open('StoreFront', { userId: idOf('robin') });
@@ -74,7 +74,7 @@ test('a member without listings is invited to begin where selling is open to the
   expect(where()).toBe('CreateListingComingSoon');
 });
 
-test('what leads to selling waits until it is known who may sell', async () => {
+test('the button for a new listing appears only when it is known who may sell', async () => {
   store = makeStore();
   logIn(server, store, seller);
   await open('StoreFront', { userId: idOf(seller) });
@@ -83,16 +83,16 @@ test('what leads to selling waits until it is known who may sell', async () => {
   expect(screen.getByTestId('add-to-store-button')).toBeOnTheScreen();
 });
 
-test('nobody of that name is there', async () => {
+test('an unknown name shows "No member found"', async () => {
   await open('StoreFront', { username: 'nobody-at-all' });
   expect(shows('No member found')).toBe(true);
 });
 
-describe('the editor of a store', () => {
+describe('the store editor', () => {
   const edit = () => open('EditStoreForm', { userId: idOf(seller) });
   const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-  test.each(Object.keys(failures))('saves all of it, also when a save %s', async (how) => {
+  test.each(Object.keys(failures))('saves all changes within two tries when a request %s', async (how) => {
     const flow = async () => {
       const { where } = await edit();
       const photos = server.world.people.named(seller).store.images;
@@ -114,7 +114,7 @@ describe('the editor of a store', () => {
     await refuseInTurn({ begin: () => begin(), flow, how: failures[how]!, path: '/v2/users/' });
   });
 
-  test('begins with what could not be saved after it was left', async () => {
+  test('restores changes that failed to save after it was left', async () => {
     const before = server.world.people.named(seller).store;
     await edit();
     write('Store name', 'Offcuts');
@@ -130,7 +130,7 @@ describe('the editor of a store', () => {
     expect(server.world.people.named(seller).store).toEqual({ ...before, name: 'Offcuts' });
   });
 
-  test('leaves an unfinished listing as it was, and asks before changes are dropped', async () => {
+  test('does not affect an unfinished listing, and asks before discarding changes', async () => {
     store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Half a listing' });
     const unchanged = await edit();
     await press('back');
@@ -144,7 +144,7 @@ describe('the editor of a store', () => {
     expect(store.getState().reviews.salesPost).toMatchObject({ text: 'Half a listing', images: [] });
   });
 
-  test('keeps photos that were added and taken out on two phones, also after a save that failed', async () => {
+  test('merges photo changes from two phones, also after a failed save', async () => {
     const { pictures, people } = server.world;
     const shop = people.named(seller).store;
     const [first, second] = shop.images!;
@@ -163,7 +163,7 @@ describe('the editor of a store', () => {
     expect(people.named(seller).store.images).toEqual([second, here, there]);
   });
 
-  test('keeps one photo after the other while reads are behind, and what another phone does to them', async () => {
+  test('keeps photos added one after the other while reads are behind, and changes from another phone', async () => {
     const { pictures, people } = server.world;
     const photos = () => people.named(seller).store.images ?? [];
     const [first, second] = photos();
@@ -185,7 +185,7 @@ describe('the editor of a store', () => {
     expect(photos()).toEqual([second, one, two, other, first]);
   });
 
-  test('keeps the first photos of a new store while reads know of no store', async () => {
+  test('keeps the first photos of a new store while reads do not include the store yet', async () => {
     const { store: shop, ...user } = logIn(server, store, seller);
     store.dispatch({ type: RECEIVED_USER, data: user });
     server.refuse({ method: 'GET', path: '/users/minimal/', status: 200, body: user });
@@ -200,7 +200,7 @@ describe('the editor of a store', () => {
     expect(server.world.people.named(seller).store.images).toEqual(photos);
   });
 
-  test('asks before a photo that is still on its way is left, also after the rest was saved', async () => {
+  test('asks before leaving a photo that is still uploading, also after saving the rest', async () => {
     const { where } = await edit();
     act(
       () => void store.dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: [{ tempID: 1, path: 'new.jpg' }] })),
@@ -214,7 +214,7 @@ describe('the editor of a store', () => {
     expect(server.world.people.named(seller).store.name).toBe('Offcuts');
   });
 
-  test('is for nobody else', async () => {
+  test('does not open for another member’s store', async () => {
     await open('EditStoreForm', { userId: idOf('robin') });
     expect(shows('No member found')).toBe(true);
   });

@@ -35,7 +35,7 @@ test.each<[Partial<Answers>, object | undefined]>([
     { feedback: '', isPoked: true, tags: [vegan], retailer: ' ' },
     { isPoked: true, tags: [vegan], retailer: ' ' },
   ],
-])('of %j the server is told %j', (answers, told) => expect(givenAnswers(answers)).toEqual(told));
+])('the answers %j are sent as %j', (answers, told) => expect(givenAnswers(answers)).toEqual(told));
 
 function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, params?: object) {
   const server = startSandbox();
@@ -60,7 +60,7 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
   };
 }
 
-test('a very friendly place is not poked, and hears the rest once', async () => {
+test('choosing "Very Friendly" takes back a poke, and two presses send the answers once', async () => {
   const { draft, route, told } = open('RestaurantOptionals', { loading: true });
   expect(screen.getByRole('button', { name: 'Skip' })).toBeOnTheScreen();
   press('Unfriendly', 'radio');
@@ -77,7 +77,7 @@ test('a very friendly place is not poked, and hears the rest once', async () => 
   expect(givenAnswers(draft().providedInfo)).toBeUndefined();
 });
 
-test('answers about a new brand wait for it, and for the next try when the review fails', () => {
+test('answers about a new brand wait for its review, and are kept when that fails', () => {
   const { draft, route, set, told } = open('BrandOptionals', { loading: true, brand: { name: 'Bean There' } });
   press('$$', 'radio');
   press('Submit');
@@ -90,7 +90,7 @@ test('answers about a new brand wait for it, and for the next try when the revie
   expect(draft().providedInfo).toMatchObject({ price: '$$' });
 });
 
-test('the form of a restaurant closes with the answer to what was chosen, and when that is nothing', async () => {
+test('the restaurant form closes after its answers are accepted, or at once when there are none', async () => {
   let answer = (_isDone: boolean) => {};
   const submitOptionals = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
   const { go, route } = open('Optionals', {}, { name: 'Green Fork', submitOptionals });

@@ -26,7 +26,7 @@ async function open() {
   return { ...step, setViewer, requests: () => server.world.complaints };
 }
 
-test('says everything that is missing, and forgets it with the next letter', async () => {
+test('shows all missing fields, until the next letter is typed', async () => {
   const { requests } = await open();
   submit();
   expect(screen.getAllByText(/ is required$/)).toHaveLength(4);
@@ -40,7 +40,7 @@ test.each([
   [{ email: undefined }, 'Your email is required'],
   [{ email: 'robin at home' }, 'That email is invalid'],
   [{ name: '', username: '' }, 'Your name is required'],
-])('of a member with %o it says why nothing is sent', async (viewer, problem) => {
+])('sends nothing for a member with %o, and says "%s"', async (viewer, problem) => {
   const { setViewer, requests } = await open();
   setViewer(viewer);
   fillIn();
@@ -50,7 +50,7 @@ test.each([
   expect(requests()).toEqual([]);
 });
 
-test('a request that failed keeps its words, and two presses send it once', async () => {
+test('keeps the text after a failure, and two presses send it once', async () => {
   const { server, setViewer, requests, routes } = await open();
   setViewer({ name: '' });
   fillIn();
@@ -76,7 +76,7 @@ test('a request that failed keeps its words, and two presses send it once', asyn
   expect(routes()).toEqual([]);
 });
 
-test('a request that fails after its form was left is told, and stands there the next time', async () => {
+test('reports a failure after leaving the form, and restores the text the next time', async () => {
   const { server, requests, goBack, push } = await open();
   fillIn();
   server.beSlow(1000);

@@ -9,7 +9,7 @@ jest.useFakeTimers();
 const filter = (text: string) => fireEvent.changeText(screen.getByLabelText('Filter cuisines'), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('three cuisines at most are found, taken back and applied', async () => {
+test('up to three cuisines can be found, removed again and applied', async () => {
   const updateCuisines = jest.fn();
   const { routes, server } = await openReviewStep({ name: 'Cuisines', params: { from: 'restaurant', updateCuisines } });
   for (const name of ['Thai', 'Italian', 'Japanese']) {

@@ -55,7 +55,7 @@ test('a late page of one restaurant never gets into the list of another', async 
   expect(isServedAt(FEW)(draft().dish!)).toBe(true);
 });
 
-test('a filter asks once for each pause, and the rows stay until its own are there', async () => {
+test('filtering sends one request after a pause, and keeps the old rows until the new ones arrive', async () => {
   const { asked, server } = await open(MANY);
   await settle();
   const all = rows();
@@ -74,7 +74,7 @@ test('a filter asks once for each pause, and the rows stay until its own are the
   expect(rows().length).toBeLessThan(20);
 });
 
-test('a list that cannot be had is asked for again by the person alone, and something new can be added', async () => {
+test('a failed list is requested again only by "Retry", and a new product can still be added', async () => {
   const server = startSandbox();
   server.refuse({ path: '/products', status: 500 });
   const { routes } = await openReviewStep({
@@ -95,7 +95,7 @@ test('a list that cannot be had is asked for again by the person alone, and some
   expect(screen.getByLabelText('What is it called?')).toHaveProp('value', 'Smoked beans');
 });
 
-test('of two such steps only the one in front asks, also after the way back', async () => {
+test('only the step in front requests dishes, also after going back', async () => {
   const { asked, goTo, goBack, isServedAt, push } = await open(FEW);
   await settle();
   // From the hub, somebody changes the restaurant.

@@ -19,7 +19,7 @@ const press = async (label: string | RegExp) => {
 };
 const messages = () => screen.queryAllByText(/ is required$/).map(({ props }) => props.children as string);
 
-test('a new dish needs a name, and goes into the draft without the blanks around it', async () => {
+test('a new dish needs a name, which is stored without the spaces around it', async () => {
   const server = startSandbox();
   const restaurant = restaurantRecord(server.world, server.world.restaurants.named('Green Fork'));
   const { draft, routes } = await openReviewStep({
@@ -50,7 +50,7 @@ test('a new dish needs a name, and goes into the draft without the blanks around
   ).toHaveLength(1);
 });
 
-test('an existing dish of a similar name is taken as it is', async () => {
+test('a suggested existing dish can be chosen instead of a new one', async () => {
   const server = startSandbox();
   const restaurant = restaurantRecord(server.world, server.world.restaurants.named('Green Fork'));
   const { draft } = await openReviewStep({ name: 'Step2SelectItem', server, draft: { type: 'dish', restaurant } });
@@ -62,7 +62,7 @@ test('an existing dish of a similar name is taken as it is', async () => {
   expect(draft().dish?._id).toBe(dish!._id);
 });
 
-test('a new brand, and then its first product with the way down the tree of categories', async () => {
+test('a new brand needs a name and a category, and its first product all levels of a category', async () => {
   const { draft, routes, server } = await openReviewStep({
     name: 'NewBrandModal',
     params: { query: 'Bean' },
@@ -97,7 +97,7 @@ test('a new brand, and then its first product with the way down the tree of cate
   expect(routes()).toEqual(['NewBrandModal', 'Step2SelectItem', 'NewProductModal', 'ReviewHub']);
 });
 
-test('the category on top of a new product is the one from which the others were chosen', async () => {
+test('a new product’s first category is the one under which the others were chosen', async () => {
   const server = startSandbox();
   const { world } = server;
   const brand = { ...brandRecord(world, world.brands.named('Oat & Co')), category: 'fashion' };
@@ -109,7 +109,7 @@ test('the category on top of a new product is the one from which the others were
   expect(draft().product?.categories?.[0]).toBe(brand.categories![0]);
 });
 
-test('a known product brings its own brand, whatever brand was typed in before', async () => {
+test('choosing an existing product also sets its brand, whatever was typed before', async () => {
   const server = startSandbox();
   const product = productRecord(server.world, [...server.world.products][0]!);
   const draft = { type: 'product', brand: { name: 'Typed in' }, rating: { overall: 3 } } as const;

@@ -12,12 +12,12 @@ test.each<[Props, string]>([
   [{ isSubmit: true, isUpdate: true }, 'Submit'],
   [{ isUpdate: true }, 'Update'],
   [{}, 'Post'],
-])('with %j the next step is called "%s"', (props, label) => {
+])('with %j the button says "%s"', (props, label) => {
   open(props);
   expect(screen.getByTestId('NextButton')).toHaveTextContent(label);
 });
 
-test('the form hears of every press, also while it is busy or something is missing', async () => {
+test('every press calls its handler, also while the post is being uploaded', async () => {
   const [handleNext, handleBack] = [jest.fn(), jest.fn()];
   open({ handleNext, handleBack });
   await userEvent.press(screen.getByTestId('NextButton'));

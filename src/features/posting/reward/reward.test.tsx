@@ -49,20 +49,20 @@ test.each([
   ['product', 0.4, 100, undefined],
   ['product', 5, 0, undefined],
   ['dish', 25, 100, undefined],
-])('a %s with %p of %p saves %s', (type, carbonDelta, carbonBaseline, saved) => {
+])('the saving of a %s with carbon delta %p and baseline %p is %s', (type, carbonDelta, carbonBaseline, saved) => {
   open({ type, product: { name: 'Oat drink', impact: { carbonDelta, carbonBaseline } } });
   const line = screen.queryByRole('button', { name: /^You saved/ });
   if (saved) expect(line).toHaveTextContent(`You saved ${saved} CO₂e!`);
   else expect(line).toBeNull();
 });
 
-test('the articles to which it leads are there in every language', () => {
+test('the linked articles exist in every language', () => {
   const { articles } = startSandbox().world;
   const slugs = Object.values(languageCodes).flatMap((code) => Object.values(articleSlugs(code)));
   for (const slug of slugs) expect(articles.named(slug).title).not.toBe('');
 });
 
-test('an invitation is prepared once, and its button works again without a line too', async () => {
+test('two presses share one invitation, and the button also works offline', async () => {
   const { server } = open({});
   server.beSlow(50);
   const before = sharedContents.length;
@@ -75,7 +75,7 @@ test('an invitation is prepared once, and its button works again without a line 
   await waitFor(() => expect(sharedContents).toHaveLength(before + 2));
 });
 
-test('rewards that come while something else is being written wait for the end of that, and for each other', async () => {
+test('rewards wait until an edit is closed, and appear one at a time', async () => {
   const server = startSandbox();
   const store = makeStore();
   logIn(server, store);

@@ -72,7 +72,7 @@ const roads = {
   },
 };
 
-test.each(Object.entries(roads))('%s is chosen also when any request fails', async (_, flow) => {
+test.each(Object.entries(roads))('%s can be chosen even if any one request fails', async (_, flow) => {
   const path = /\/(search|google|dishes|products|restaurants|categories)/;
   // Nothing is changed on the server, so one kind of failure stands for all.
   const failed = await refuseInTurn({ begin: startSandbox, flow, how: failures['is refused']!, path });

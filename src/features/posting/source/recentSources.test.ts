@@ -23,7 +23,7 @@ const all = {
 
 const namesOf = (sources: { name: string }[]) => sources.map(({ name }) => name);
 
-test('each of the last three places stands once, the one that was reviewed last first', () => {
+test('lists the last three reviewed places, newest first, without repetitions', () => {
   const items = ['a', 'b', 'c', 'd', 'f', 'g', 'h', 'unknown'];
   expect(namesOf(recentRestaurants(all, { items }))).toEqual(['Duxton Pho', 'Green Fork', 'Larb Story']);
   expect(namesOf(recentRestaurants(all, { items, itemsNewlyPosted: ['e'] }))).toEqual([

@@ -22,7 +22,7 @@ const open = async (kind: 'dish' | 'product') => {
   return step;
 };
 
-test('places stay while others are looked for, and late answers do not count', async () => {
+test('results stay during the next search, and late answers to earlier searches are ignored', async () => {
   const { server } = await open('dish');
   type('gre');
   await settle();
@@ -51,7 +51,7 @@ test('places stay while others are looked for, and late answers do not count', a
   expect(screen.getByText('Restaurants nearby')).toBeOnTheScreen();
 });
 
-test('two quick presses choose a place once, with all that is known of it', async () => {
+test('two quick presses choose a place once, with its full record', async () => {
   const { draft, routes, server, store } = await open('dish');
   type('green fork');
   await settle();
@@ -66,12 +66,12 @@ test('two quick presses choose a place once, with all that is known of it', asyn
   expect(store.getState().restaurants.all[_id]?.country).toBe('Singapore');
 });
 
-test('after a reload, when nobody knows any more what is reviewed, the first question comes first', async () => {
+test('after a reload without a draft, the first step opens', async () => {
   const { routes } = await openReviewStep({ name: 'Step1SelectSource' });
   expect(routes()).toEqual(['Step0TypeOrOnboarding']);
 });
 
-describe('further places', () => {
+describe('"Find more results"', () => {
   const checks = { path: '/google/check/' };
   const found = () => ['The Humble Radish', 'Radish & Friends'].filter((name) => button(new RegExp(name)));
 
@@ -81,7 +81,7 @@ describe('further places', () => {
     await press('Find more results');
   }
 
-  test('one that cannot be checked does not hide the others', async () => {
+  test('shows the other places when one cannot be checked', async () => {
     const { server, draft } = await open('dish');
     server.refuse({ ...checks, status: 500, times: 1 });
     await findMore();
@@ -93,7 +93,7 @@ describe('further places', () => {
   });
 
   test.each([checks, { path: '/google/search/' }])(
-    'without any answer from %o it says so, and can be asked again',
+    'shows an error when %o fails, and can be pressed again',
     async (rule) => {
       const { server } = await open('dish');
       server.refuse({ ...rule, status: 500 });
@@ -106,7 +106,7 @@ describe('further places', () => {
     },
   );
 
-  test('a place that is nowhere can be asked for', async () => {
+  test('offers to request a place that was not found', async () => {
     const { routes } = await open('dish');
     type('nowhere at all');
     await settle();
@@ -117,7 +117,7 @@ describe('further places', () => {
   });
 });
 
-test('a search that cannot be reached says so, and a new brand can be added all the same', async () => {
+test('a failed search offers a retry, and a new brand can still be added', async () => {
   const { server, routes } = await open('product');
   server.refuse({ path: '/search/', status: 500 });
   type('oat');

@@ -26,7 +26,7 @@ function open({ isMember = true } = {}) {
   return { store, route: () => navigation.getCurrentRoute() };
 }
 
-test('who wonders why to write a review is told, and goes on to the photos of one', async () => {
+test('the explanation of reviews leads on to the photos of a new one', async () => {
   const { store, route } = open();
   press('Why should you review?');
   press('Next');
@@ -42,14 +42,14 @@ test('who wonders why to write a review is told, and goes on to the photos of on
   expect(route()?.params).toMatchObject({ entityType: 'post', nextScreen: 'Step1SelectSource' });
 });
 
-test('a visitor, whose photos the server would refuse, logs in first', async () => {
+test('a visitor has to log in before choosing photos', async () => {
   const { store, route } = open({ isMember: false });
   press('Dish');
   await waitFor(() => expect(route()?.name).toBe('AuthContainer'));
   expect(store.getState().reviews.post.type).toBe('');
 });
 
-test('the way back leads out of the explanation as well', () => {
+test('going back from the explanation leaves the whole screen', () => {
   const { route } = open();
   press('Why should you review?');
   fireEvent.press(screen.getByTestId('header-back-btn'));

@@ -28,7 +28,7 @@ async function open(...names: string[]) {
   await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, store, wait: 1000 });
 }
 
-test('whom the server has let go leaves the list, and nobody else does', async () => {
+test('a member leaves the list only when the server has unblocked them', async () => {
   await open('kenji');
   server.refuse({ path: '/unblock', status: 500, times: 1 });
   await press('Unblock');
@@ -48,7 +48,7 @@ test('a visitor is led to the sign-up', async () => {
   expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
 });
 
-test('all of them come at once, or with one more try', async () => {
+test('a retry loads all blocked members with one request', async () => {
   const names = ['kenji', 'lucia', 'priya'];
   server.refuse({ path: 'blockedUsers', status: 500, times: 1 });
   await open(...names);

@@ -31,8 +31,8 @@ const asked = (part: string) => server.requests.filter(({ path }) => path.includ
 const idsAsked = (part: string, name: string) => asked(part).map(({ query }) => query[name]?.split(',') ?? []);
 const names = () => (listInFront().data as { name: string }[]).map(({ name }) => name);
 
-describe('what the viewer applauded', () => {
-  test('are reviews, page by page and each once', async () => {
+describe('the items that the viewer applauded', () => {
+  test('include reviews, in pages without repetitions', async () => {
     await open('LikedItemsGrid');
     for (let page = 0; page < 3; page += 1) await reachEnd();
     const reviews = (listInFront().data as { reviews: { _id: string }[] }[]).flatMap((row) => row.reviews);
@@ -42,7 +42,7 @@ describe('what the viewer applauded', () => {
     expect(reviews.every(({ _id }) => server.world.reviews.get(_id)?.likes.includes(robin))).toBe(true);
   });
 
-  test('are lists with their owners, and nobody is asked once the ids have run out', async () => {
+  test('include lists with their owners, without requests after the last id', async () => {
     const { likedCollections } = server.world.people.named('robin');
     await open('LikedItemsGrid', { likedCollections });
     await press('Lists');
@@ -54,7 +54,7 @@ describe('what the viewer applauded', () => {
     expect(screen.getAllByText('mayalim')).not.toHaveLength(0);
   });
 
-  test('are lists whose owners’ names come with one more try', async () => {
+  test('show the owners of lists after a retry', async () => {
     const { likedCollections } = server.world.people.named('robin');
     server.refuse({ path: 'v2/users', status: 500, times: 1 });
     await open('LikedItemsGrid', { likedCollections });
@@ -65,7 +65,7 @@ describe('what the viewer applauded', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
-  test('are articles, whose failed page comes with one more try', async () => {
+  test('include articles, and repeat a page that failed', async () => {
     const { likedArticles } = server.world.people.named('robin');
     server.refuse({ path: 'articles/query', status: 500, times: 1 });
     await open('LikedItemsGrid', { likedArticles });
@@ -79,7 +79,7 @@ describe('what the viewer applauded', () => {
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
 
-  test('is for members, also where a link leads a visitor there', async () => {
+  test('offer visitors the sign-up, also when a link leads there', async () => {
     ({ server, store } = asVisitor());
     store.dispatch({ type: 'LOG_OUT' });
     await open('LikedItemsGrid');
@@ -87,7 +87,7 @@ describe('what the viewer applauded', () => {
     expect(asked('liked-reviews')).toEqual([]);
   });
 
-  test('may be nothing, which needs no request', async () => {
+  test('are not requested when there are no ids', async () => {
     await open('LikedItemsGrid', { likedArticles: [], likedCollections: [] });
     const before = server.requests.length;
     await press('Lists');
@@ -98,8 +98,8 @@ describe('what the viewer applauded', () => {
   });
 });
 
-describe('whom the viewer poked', () => {
-  test('comes the latest first, whatever was deleted since, until the ids run out', async () => {
+describe('the places that the viewer poked', () => {
+  test('come latest first, without deleted ones, until the ids run out', async () => {
     const ids = [...server.world.restaurants].slice(0, 25).map(({ _id }) => _id);
     const places = server.world.restaurants.pick(ids).map(({ name }) => name);
     for (const gone of ids.splice(12, 2, 'deleted-1', 'deleted-2'))
@@ -115,7 +115,7 @@ describe('whom the viewer poked', () => {
     expect(asked('v1/brands')).toEqual([]);
   });
 
-  test('is asked for again when the first page has failed', async () => {
+  test('load after a retry when the first page has failed', async () => {
     server.refuse({ path: 'restaurants/query', status: 500, times: 1 });
     await open('Poked', { restaurants: [server.world.restaurants.named('Green Fork')._id], brands: [] });
     await press('Retry');
@@ -123,14 +123,14 @@ describe('whom the viewer poked', () => {
     expect(screen.getByText('1 restaurant')).toBeOnTheScreen();
   });
 
-  test('has its other half on the way already', async () => {
+  test('include brands, which load before their tab is opened', async () => {
     await open('Poked', { restaurants: [], brands: [server.world.brands.find(() => true)!._id] });
     expect(asked('v1/brands')).toHaveLength(1);
     await press('Brands');
     expect([names().length, asked('v1/brands').length]).toEqual([1, 1]);
   });
 
-  test('is known from the viewer’s record after a reload', async () => {
+  test('come from the viewer’s record after a reload', async () => {
     const { where } = await open('Poked');
     expect(screen.getByText(/^\d\d restaurants$/)).toBeOnTheScreen();
     await press('back');
@@ -139,7 +139,7 @@ describe('whom the viewer poked', () => {
   });
 });
 
-test.each(['es', 'ja'] as const)('in %s nothing of it stays English', async (language) => {
+test.each(['es', 'ja'] as const)('the page of poked places has no English left in "%s"', async (language) => {
   await i18n.changeLanguage(language);
   await open('Poked', { restaurants: [], brands: [] });
   await settle();

@@ -90,7 +90,7 @@ const answer = async (text: string) => {
 };
 const events = () => getLatestHistory().map(({ event }) => event);
 
-test('a like draws its own card again and no other', async () => {
+test('a like redraws only its own card', async () => {
   logIn(server, store);
   const notLiked = { isLiked: false, likesCount: 4 };
   const ids = ['weichen', 'mayalim', 'priya'].map((name) => receive(dishReviewOf(name), notLiked));
@@ -103,7 +103,7 @@ test('a like draws its own card again and no other', async () => {
   expect(Object.keys(drawn)).toEqual([ids[1]]);
 });
 
-test('two quick presses on the clap end where they began, and a visitor is led to the sign-up', async () => {
+test('two quick claps cancel each other out, and a visitor is led to the sign-up', async () => {
   const review = dishReviewOf('weichen');
   review.likes = [];
   const id = receive(review);
@@ -123,7 +123,7 @@ test('two quick presses on the clap end where they began, and a visitor is led t
   expect(events().slice(0, 2)).toEqual(['unlike review', 'like review']);
 });
 
-test('a hidden post is hidden for good, also where the list of them was damaged', async () => {
+test('hiding a post is stored, even if the stored list was damaged', async () => {
   const id = receive(dishReviewOf('weichen'));
   await setItem('blockedReviews', '{"no":');
   open(id);
@@ -136,7 +136,7 @@ test('a hidden post is hidden for good, also where the list of them was damaged'
   expect(await getItem('blockedReviews')).toBe(JSON.stringify([id]));
 });
 
-test('a sheet that is open goes when the row shows another post', async () => {
+test('an open menu closes when the row shows another post', async () => {
   const { showInstead } = open(receive(dishReviewOf('weichen')));
   fireEvent.press(card().getByLabelText('more options'));
   await settle();
@@ -145,7 +145,7 @@ test('a sheet that is open goes when the row shows another post', async () => {
   expect(screen.queryByText('Hide')).toBeNull();
 });
 
-test('a dish review is reported as a review, by members', async () => {
+test('a member reports a dish review with the type "review"', async () => {
   const id = receive(dishReviewOf('weichen'));
   const { where } = open(id);
   logIn(server, store);
@@ -165,7 +165,7 @@ describe('a repost', () => {
     store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
   });
 
-  test('sends the review alone, once, and leaves what is being written as it is', async () => {
+  test('is created once, without the text of an unfinished post', async () => {
     store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Half a thought' });
     const id = receive(dishReviewOf('weichen'));
     const before = repostsOf(id).length;
@@ -179,7 +179,7 @@ describe('a repost', () => {
     expect(store.getState().reviews.generalPost.text).toBe('Half a thought');
   });
 
-  test('that fails says so, and one of a repost is not offered', async () => {
+  test('shows a message when it fails, and cannot be reposted itself', async () => {
     server.refuse({ path: '/api/v1/reviews', status: 500 });
     const { showInstead } = open(receive(dishReviewOf('priya')));
     await choose('share', repostText);
@@ -192,7 +192,7 @@ describe('a repost', () => {
   });
 });
 
-test('a repost frames its original, or says what has become of it', () => {
+test('a repost shows its original, or says that it is deleted or unavailable', () => {
   const repost = row(({ review, text }) => Boolean(review && text));
   const listing = reviewRecord(
     server.world,
@@ -233,7 +233,7 @@ test.each([
   ['a dish', { type: 'dish' }, 5],
   ['food', { type: 'product', brand: { category: 'food' } }, 5],
   ['other products', { type: 'product', brand: { category: 'beauty' } }, 1],
-])('the stars of %s open the ratings behind them, and a tap on these closes them', (_, changes, count) => {
+])('the stars of %s open the detailed ratings, and a tap on these closes them', (_, changes, count) => {
   open(receive(dishReviewOf('weichen'), { overall: 4, ...changes } as Partial<ReviewEntry>));
   fireEvent.press(card().getByLabelText('4 / 5'));
   const ratings = within(screen.getByTestId('modal-body')).getAllByLabelText(/ \/ 5$/);
@@ -242,13 +242,13 @@ test.each([
   expect(screen.queryByTestId('modal-body')).toBeNull();
 });
 
-describe('the menu of an own post', () => {
+describe('the menu of the viewer’s own post', () => {
   const openMenu = async () => {
     fireEvent.press(card().getByLabelText('edit icon'));
     await settle();
   };
 
-  test('deletes it; one that the server keeps comes back with a word', async () => {
+  test('deletes the post, which comes back with a message when the server refuses', async () => {
     logIn(server, store);
     const review = dishReviewOf('robin');
     const id = receive(review);
@@ -267,7 +267,7 @@ describe('the menu of an own post', () => {
     expect(card().queryByText('robin')).toBeNull();
   });
 
-  test('offers what suits the post, and is gone when the row shows another one', async () => {
+  test('offers "Edit" only where it is possible, and closes when the row shows another post', async () => {
     logIn(server, store);
     const repost = row(({ review, user }) => Boolean(review) && user === idOf('robin'));
     const { showInstead } = open(receive(repost));

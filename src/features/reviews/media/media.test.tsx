@@ -53,7 +53,7 @@ const pagerOn = (page: string) => screen.getByLabelText(page);
 const turnTo = (page: number, from: string) =>
   fireEvent(pagerOn(from), 'scroll', { currentTarget: { scrollLeft: page * 750, style: {} } });
 
-test('one tap opens the dish once no second one can follow, and tells where it was', () => {
+test('a single tap opens the dish after the time for a double tap, and is reported to analytics', () => {
   const { where } = open(dishReview);
   tap();
   wait(200);
@@ -65,7 +65,7 @@ test('one tap opens the dish once no second one can follow, and tells where it w
   expect(tapMedia).toMatchObject({ event: 'tap media', data: { image_id: 'a', media_index: 0, dish_id: 'd' } });
 });
 
-test('two taps like at once and open nothing, and a third one does no more', () => {
+test('a double tap likes at once without opening the dish, and a third tap is ignored', () => {
   const { where } = open(dishReview);
   tap();
   tap();
@@ -76,7 +76,7 @@ test('two taps like at once and open nothing, and a third one does no more', () 
   expect(where()?.name).toBe('Row');
 });
 
-test('on a busy phone, when the taps were counts and not when it had time for them', () => {
+test('a double tap is recognised by the times of the touches, even if the phone reports them late', () => {
   const { where } = open(dishReview);
   const start = Date.now();
   tap(start);
@@ -93,7 +93,7 @@ test('on a busy phone, when the taps were counts and not when it had time for th
   expect(where()?.name).toBe('Dish');
 });
 
-test('the taps lie within what two fingers enlarge, or the phone would not tell it of the second one', () => {
+test('the photo’s button is inside the pinchable view, so that iOS reports a second tap', () => {
   setOs('ios');
   open(dishReview);
   expect(within(screen.UNSAFE_getByType(PinchableView)).getByRole('button')).toBeOnTheScreen();
@@ -111,7 +111,7 @@ test.each([
   expect(where()?.name).toBe('Row');
 });
 
-test('each turn of a page is told once, and the next post in the row begins at its first', () => {
+test('each page turn is reported once, and another post in the row starts at its first photo', () => {
   const album: CardReview = { _id: 'album', type: 'general', images: ['a', 'b', 'c'].map(photo) };
   const { show } = open(album);
   turnTo(0.4, '1 / 3');
@@ -124,7 +124,7 @@ test('each turn of a page is told once, and the next post in the row begins at i
   expect(pagerOn('1 / 2')).toBeOnTheScreen();
 });
 
-test('a video tells where its viewer left it', () => {
+test('closing a video reports how far it was watched', () => {
   const video = { _id: 'v', path: 'still.jpg', type: 'video/mp4', video: { path: 'clip.mp4', duration: 9 } };
   open({ _id: 'r', type: 'general', images: [video] });
   fireEvent.press(screen.getByLabelText('play video'));

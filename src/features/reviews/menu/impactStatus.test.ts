@@ -10,6 +10,6 @@ test.each([
   ['credited', { createdAt: late, isCredited: true }],
   ['credited', { isCredited: true }],
   ['pending', { status: 'approved', createdAt: late }],
-] as const)('%s: %j', (status, review) => {
+] as const)('the status is "%s" for %j', (status, review) => {
   expect(impactStatusOf(review)).toBe(status);
 });

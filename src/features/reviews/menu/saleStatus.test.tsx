@@ -34,7 +34,7 @@ function begin(username: string) {
   return { server, store, listing, _id };
 }
 
-test('a piece stays sold when an earlier change of it arrives late', async () => {
+test('a listing stays sold when an earlier edit of it arrives late', async () => {
   const { server, store, listing, _id } = begin('robin');
   store.dispatch({ type: 'EDIT_LISTING', review: reviewRecord(server.world, listing) });
   const { salesPost } = store.getState().reviews;
@@ -51,7 +51,7 @@ test('a piece stays sold when an earlier change of it arrives late', async () =>
 test.each([
   ['robin', 'Mark as Sold', 'Mark as Available'],
   ['reefwatch', 'End campaign', 'Restart campaign'],
-])('the listing of %s ends and begins again once the server agrees', async (username, end, restart) => {
+])('the listing of %s changes by "%s" and "%s" only once the server agrees', async (username, end, restart) => {
   const { server, store, listing, _id } = begin(username);
   const press = async (text: string) => {
     fireEvent.press(screen.getByText(text));

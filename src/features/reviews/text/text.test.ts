@@ -40,7 +40,7 @@ test.each<[string, TaggedEntity[], string]>([
     [{ type: 'brand', name: 'half' }, { type: 'constructor', name: 'a' }, {} as TaggedEntity],
     'half a tag',
   ],
-])('%s', (text, entities, expected) => {
+])('the links in "%s" are found', (text, entities, expected) => {
   expect(read(text, entities)).toBe(expected);
 });
 
@@ -53,17 +53,17 @@ const family = '👩‍👩‍👧‍👦';
 
 test.each([
   ['fits with 120 characters', 'a'.repeat(120), 'a'.repeat(120)],
-  ['fits with 120 pictures', `${family}🇸🇬👍🏽é`.repeat(30), `${family}🇸🇬👍🏽é`.repeat(30)],
-  ['is cut between two pictures', family.repeat(121), `${family.repeat(117)}...`],
+  ['fits with 120 emoji', `${family}🇸🇬👍🏽é`.repeat(30), `${family}🇸🇬👍🏽é`.repeat(30)],
+  ['is cut between two emoji', family.repeat(121), `${family.repeat(117)}...`],
   ['keeps a word that just fits', `${'a'.repeat(117)} bcd`, `${'a'.repeat(117)}...`],
-  ['is cut before a word that does not', `${'a'.repeat(110)} ${'b'.repeat(20)}`, `${'a'.repeat(110)}...`],
-  ['is cut hard without blanks', 'a'.repeat(121), `${'a'.repeat(117)}...`],
+  ['is cut before a word that does not fit', `${'a'.repeat(110)} ${'b'.repeat(20)}`, `${'a'.repeat(110)}...`],
+  ['is cut anywhere if it has no spaces', 'a'.repeat(121), `${'a'.repeat(117)}...`],
   ['is cut anywhere in Japanese', `朝です ${'豆'.repeat(130)}`, `朝です ${'豆'.repeat(113)}...`],
 ])('a text %s', (_, text, expected) => {
   expect(shown(text)).toBe(expected);
 });
 
-test('a link or a name that is cut still leads where it did', () => {
+test('a shortened link keeps its address, and a name is left out rather than shortened', () => {
   const url = `https://a.example/${'b'.repeat(120)}`;
   expect(cut(url)).toEqual([{ text: url.slice(0, 117), url }, { text: '...' }]);
   const name = { ...fork, name: 'Green Fork Kitchen' };

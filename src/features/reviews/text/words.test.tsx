@@ -52,7 +52,7 @@ async function show(isWanted: (row: Review) => boolean, changes: Partial<ReviewE
 
 const isDish = ({ type, languages }: Review) => type === 'dish' && languages?.[0] === 'en';
 
-test('a press on a long text shows all of it and tells so once', async () => {
+test('pressing a long text shows all of it, and is reported once', async () => {
   const end = 'the very end';
   const text = `${'Noodles for everybody! '.repeat(10)}${end}`;
   await initializeSignals();
@@ -68,7 +68,7 @@ test('a press on a long text shows all of it and tells so once', async () => {
   expect(JSON.stringify(signals[0]?.body)).toContain(review._id);
 });
 
-test('what a text names opens its page, and other sites open in the browser', async () => {
+test('hashtags open in the app, and other sites in the browser', async () => {
   const { where } = await show(isDish, { text: '#ラーメン, see soup.shop/a_(b).' });
   fireEvent.press(screen.getByText('soup.shop/a_(b)'));
   expect(openedLinks).toEqual(['https://soup.shop/a_(b)']);
@@ -87,7 +87,7 @@ test('what a text names opens its page, and other sites open in the browser', as
   });
 });
 
-test('a listing is translated with its title, and back; a failure leaves it as it was', async () => {
+test('a listing’s text is translated and back, and stays as it is after a failure', async () => {
   const title = 'Savon';
   const { review } = await show(({ type }) => type === 'sales', { languages: ['fr'], text: 'Doux' });
   review.sales!.title = title;
@@ -120,7 +120,7 @@ test.each([
   expect(screen.queryAllByText('See Translation')).toHaveLength(count);
 });
 
-test('a form shows the preview of the first link that stands in its text now', async () => {
+test('a form previews the first link in its current text', async () => {
   const { result, rerender } = renderHook(({ text }: { text: string }) => useLinkPreview(text), {
     initialProps: { text: 'ab' },
   });

@@ -19,7 +19,7 @@ function ListingTags() {
   return <TagSuggestions {...{ tagType, tagText, hashtags, users, addTag, cancelAddTag }} id="offers" />;
 }
 
-test('offers what begins like the word that is typed into a listing', async () => {
+test('suggests hashtags and members for the word typed into a listing', async () => {
   const server = startSandbox();
   const store = makeStore();
   logIn(server, store);

@@ -49,7 +49,7 @@ test.each<[Card, string[]]>([
     ['Iced Tea', '(0)', 'Oat & Co', 'Plant Cheese'],
   ],
   [{ type: 'users', item: item() } as unknown as Card, []],
-])('card %#: %j', async (card, expected) => {
+])('the card %j shows %j', async (card, expected) => {
   await show(card);
   expect(words()).toEqual(expected);
 });
@@ -65,14 +65,14 @@ test.each<[Card, string, string, object]>([
     { product_id: 'x', product_name: 'iced tea', brand_id: 'b', section: 'new' },
   ],
   [{ type: 'restaurants', item: item() }, 'Restaurant', 'tap restaurant', { restaurant_id: 'x', section: 'new' }],
-])('a tap on card %# opens its page and is told', async (card, name, event, data) => {
+])('a tap on the card %j opens the screen %s and reports "%s"', async (card, name, event, data) => {
   const { where } = await show({ ...card, section: 'new', index: 2 });
   fireEvent.press(screen.getByRole('button'));
   expect(where()).toMatchObject({ name, params: { previousScreen: 'collections' } });
   expect(getLatestHistory()[0]).toMatchObject({ event, data: { screen_name: 'collections', list_index: 2, ...data } });
 });
 
-test('a collection that is being chosen is not opened', async () => {
+test('tapping a list while choosing one selects it instead of opening it', async () => {
   const handlePress = jest.fn();
   const { where } = await show({ type: 'collections', item: item(), screen: 'AddToCollection', handlePress });
   fireEvent.press(screen.getByRole('button'));
@@ -83,7 +83,7 @@ test('a collection that is being chosen is not opened', async () => {
 test.each([
   ['products', 'explore_products'],
   ['dishes', 'unknown'],
-])('in the explore tab "%s" impressions count for %s', async (category, counted) => {
+])('in the explore tab "%s", impressions are reported for the screen "%s"', async (category, counted) => {
   placeViews('brand', { top: 100, left: 0, width: 160, height: 200 });
   const { store } = await show({ type: 'brands', item: item(), screen: 'explore', category });
   expect(selectImpressions(store.getState())).toEqual([expect.objectContaining({ screen: counted })]);

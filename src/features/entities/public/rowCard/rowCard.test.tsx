@@ -96,7 +96,7 @@ test.each<[Card, string[]]>([
   [restaurant({ friendliness: { not: 1, quite: 0, very: 0 }, dishReviews: 4 }), ['green fork']],
   [{ type: 'users', item: { _id: 'x', username: 'ada', name: '', home: 'Italy' } }, ['ada', 'Italy']],
   [{ type: 'recipes' } as unknown as Card, []],
-])('row %#: %j', async (card, expected) => {
+])('the row %j shows %j', async (card, expected) => {
   await show(card);
   expect(words()).toEqual(expected);
 });
@@ -109,7 +109,7 @@ test.each([
   [{ not: 2, quite: 0, very: 1 }, 2],
   [{ not: 0, quite: 2, very: 0 }, 2],
   [{ not: 0, quite: 1, very: 1 }, 3],
-])('votes of %j make %i of three leaves green', async (friendliness, green) => {
+])('friendliness votes of %j make %i of three leaves green', async (friendliness, green) => {
   await show(restaurant({ friendliness }));
   const leaves = glyphs().map(({ name, color }) => name === 'leaf' && color === COLORS.pesto.p100);
   expect(leaves).toEqual([green > 0, green > 1, green > 2]);
@@ -181,7 +181,7 @@ describe('a tap', () => {
       { username: 'ada' },
       { user_id: 'x', username: 'ada', section: 'recent', list_index: 2 },
     ],
-  ])('on row %# opens its page and is told', async (card, name, params, data) => {
+  ])('on the row %j opens the screen %s and is reported to analytics', async (card, name, params, data) => {
     const { where } = await show({ ...card, ...place });
     await press();
     const previousScreen = name === 'Profile' ? {} : { previousScreen: 'poked' };
@@ -189,7 +189,7 @@ describe('a tap', () => {
     expect(getLatestHistory()[0]?.data).toEqual({ screen_name: 'poked', ...data });
   });
 
-  test('leads nowhere while a list is edited, except to what cannot be in one', async () => {
+  test('opens nothing while a list is being edited, except what no list can contain', async () => {
     await show({ ...restaurant({}), screen: 'editCollection' });
     expect(screen.queryByRole('button')).toBeNull();
     screen.unmount();
@@ -199,7 +199,7 @@ describe('a tap', () => {
   });
 });
 
-test('in the explore screen, impressions count for the tab', async () => {
+test('impressions in the explore screen are reported for its tab', async () => {
   placeViews('product', { top: 100, left: 0, width: 390, height: 80 });
   const { store } = await show({
     type: 'products',
