@@ -339,6 +339,13 @@ describe('changing the password', () => {
     await refuseInTurn({ begin, flow, how, path: '/v1/' });
   });
 
+  test('changes a password that an older version of the app stored without its spaces', async () => {
+    const { where } = await open('ChangePassword');
+    await fill('plant - based', 'fruit-based');
+    await press('Change', 1000);
+    expect([where(), server.world.accounts.get(robin().accountId)?.password]).toEqual(['Home', 'fruit-based']);
+  });
+
   test('confirms a reset email only once the server has sent it', async () => {
     await open('ChangePassword');
     server.refuse({ path: 'sendPasswordReset', status: 500, times: 1 });

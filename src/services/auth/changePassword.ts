@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { memberToken, renewSession } from '../session/memberSession';
-import { tryPassword } from './emailLogIn';
+import { possiblePasswords, tryPassword } from './emailLogIn';
 
 interface Passwords {
   password: string;
@@ -51,6 +51,13 @@ async function requestChange(email: string, { password: typed, newPassword }: Pa
   }
 }
 
+/** Takes the current password also as an older version of the app would have stored it, as a log-in does. */
+async function requestWithFormer(email: string, passwords: Passwords): Promise<PasswordOutcome> {
+  const outcome = await requestChange(email, passwords);
+  const [, password] = possiblePasswords(passwords.password);
+  return password && outcome === 'incorrect' ? requestChange(email, { ...passwords, password }) : outcome;
+}
+
 const planRetry = makeRetryPlan();
 
 /** The sign-in service may end all log-ins that were made with the old password. */
@@ -81,7 +88,7 @@ export const changePassword =
       () => null,
     );
     const change = async (): Promise<PasswordOutcome> => {
-      const outcome = await untilLogOut(requestChange(email, passwords)).catch(() => 'failed' as const);
+      const outcome = await untilLogOut(requestWithFormer(email, passwords)).catch(() => 'failed' as const);
       if (outcome === 'changed') {
         failed.delete(session);
         const address = (await account)?.email;
