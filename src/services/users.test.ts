@@ -57,6 +57,14 @@ test('a member comes up from the server and is kept, with what they change, for 
   expect(selectViewer(nextStart.getState())).toMatchObject({ username: 'robin', description: 'Soup first' });
 });
 
+test('a member stays logged in when the stored record has another form', async () => {
+  const request = await storeLogIn(startSandbox());
+  await setItem('viewer', { _id: 'robin', username: 'robin' });
+  const store = makeStore();
+  await store.dispatch(users.initializeUser(request));
+  expect(selectViewer(store.getState()).username).toBe('robin');
+});
+
 test('on a slow line the member goes on with the record that the phone has, until the answer comes', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);

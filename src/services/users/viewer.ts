@@ -47,9 +47,9 @@ export const handleToken = (token: string | null): AppAction => ({ type: HANDLE_
 
 export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> => fetchViewer(request);
 
-/** It was stored as the `[error, viewer]` result of its read. */
+/** Stored as the `[error, viewer]` result of its read. Anything else there must not break the start. */
 const storedViewer = (): ViewerRecord | undefined =>
-  readStored<Partial<ViewerRecord[]>>('viewer')?.find((viewer) => viewer?._id);
+  Object.values(readStored<Partial<ViewerRecord[]>>('viewer') ?? []).find((viewer) => viewer?._id);
 
 /** Sets the member's currency, and what is known of their seller accounts. */
 const showMoney =
