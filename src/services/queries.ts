@@ -27,6 +27,8 @@ interface UserQuery {
   id: string;
   selectedIdentity?: Identity;
   excludeFields?: string;
+  /** A background read: it has its own cache entry, so that no page shows its failure. */
+  isInPassing?: boolean;
 }
 
 export interface BlockedUser {
@@ -136,7 +138,8 @@ export const {
 export const refreshFollows = (): AppThunk => (dispatch, getState) => {
   const id = selectViewerId(getState());
   const now = { forceRefetch: true, subscribe: false };
-  if (id) void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: unreadProfileFields }, now));
+  if (id)
+    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: unreadProfileFields, isInPassing: true }, now));
 };
 
 export const clearApiCache = api.util.resetApiState;

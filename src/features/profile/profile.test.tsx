@@ -11,6 +11,7 @@ import { i18n } from '@/i18n/i18n';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
 import { sharedContents } from '@/platform/share.web';
+import { refreshFollows } from '@/services/queries';
 import { services } from '@/services/services';
 import { startSession } from '@/services/session/memberSession';
 import { type makeStore } from '@/state/store';
@@ -271,6 +272,24 @@ test('whichever request fails, a retry completes the page', async () => {
   };
   const failed = await refuseInTurn({ begin, flow, how: { status: 500 } });
   expect(failed.length).toBeGreaterThan(5);
+});
+
+test('a page shows no error of an earlier or background read', async () => {
+  logIn(server, store);
+  await open('robin');
+  server.refuse({ path: 'users/minimal', status: 500 });
+  store.dispatch(refreshFollows());
+  await settle(1000);
+  expect(screen.queryByText('Retry')).toBeNull();
+
+  act(() => listInFront().refreshControl.props.onRefresh());
+  await settle(1000);
+  expect(screen.getByText('Retry')).toBeOnTheScreen();
+  server.comeBack();
+  screen.unmount();
+  await open('robin');
+  expect(screen.getByText('Robin Tan')).toBeOnTheScreen();
+  expect(screen.queryByText('Retry')).toBeNull();
 });
 
 describe('the link to a shop', () => {

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isDenied } from '@/api/doubt';
+import { useRecordState } from '@/components/longList/useRecordState';
 import { IDENTITIES } from '@/features/account/public/identities';
 import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
@@ -59,6 +60,9 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
     { skip: !isName },
   );
   const { currentData: answer, isFetching, error } = query;
+  // An error from before this page opened: the query cache would not ask again by itself.
+  const [formerError] = useRecordState(id, error);
+  const isLoading = isFetching || (Boolean(error) && error === formerError);
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
     // By id where possible: the member stored under a name may have given it up.
@@ -69,13 +73,17 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
     if (!query.isUninitialized) void query.refetch();
     else void dispatch(users.retryFetchViewer());
   };
+  const catchUp = useEffectEvent(() => {
+    if (formerError) reload();
+  });
+  useEffect(() => catchUp(), [id]);
 
   function status(): Member['status'] {
     if (!id && !isMember(token)) return 'nobody';
     if (!id) return isViewerFetched ? 'failed' : 'waiting';
-    if (!isName || (!isOwn && !isFetching && isDenied(error))) return 'missing';
+    if (!isName || (!isOwn && !isLoading && isDenied(error))) return 'missing';
     if (user.username) return 'there';
-    return error && !isFetching ? 'failed' : 'waiting';
+    return error && !isLoading ? 'failed' : 'waiting';
   }
-  return { isOwn, user, status: status(), isLoading: isFetching, hasFailed: !isFetching && Boolean(error), reload };
+  return { isOwn, user, status: status(), isLoading, hasFailed: !isLoading && Boolean(error), reload };
 }
