@@ -101,6 +101,23 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await buyer.getByText('Purchase successful').waitFor();
 });
 
+test('a browser that opens pages only at a press asks the seller for one', async () => {
+  app.sandbox.world.people.named('robin').stripe = {};
+  const page = await app.visit({
+    path: '/open/CreatePost?type=listing',
+    stored: app.asMember('robin'),
+    prepare: (made) =>
+      void made.addInitScript(() => {
+        const { open } = window;
+        window.open = (...given) => (window.event?.type === 'click' ? open.apply(window, given) : null);
+      }),
+  });
+  const opened = page.waitForEvent('popup');
+  await press(page, 'Create new Stripe account');
+  await press(page, 'OK');
+  await (await opened).getByRole('button', { name: 'Finish' }).waitFor();
+});
+
 test('a charity raises funds', async () => {
   const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: app.asMember('reefwatch') });
   await page.getByText('Raise funds').click();

@@ -27,14 +27,17 @@ function fetchFonts(names: string[]): void {
   for (const name of names) document.fonts.load(`1em "${name}"`).catch(() => {});
 }
 
-/** Declares the fonts. The browser fetches each when a text first uses it. */
+/**
+ * Declares the fonts. The browser fetches each when a text first uses it. Each file serves every weight: otherwise Firefox
+ * and Safari would embolden the bold ones again.
+ */
 export function addFonts(): void {
   if (typeof document === 'undefined') return;
   const style = document.createElement('style');
   style.textContent = Object.entries(files)
     .map(([name, file]) => {
       const { uri } = Asset.fromModule(file);
-      return `@font-face { font-family: "${name}"; src: url("${uri}"); font-display: swap; }`;
+      return `@font-face { font-family: "${name}"; src: url("${uri}"); font-weight: 1 1000; font-display: swap; }`;
     })
     .join('\n');
   document.head.append(style);

@@ -22,7 +22,7 @@ export const links: Links = {
     return { remove: () => void listeners.delete(listener) };
   },
   async open(url) {
-    if (hasPage) openTab(url);
+    if (hasPage) await openTab(url);
     else openedLinks.push(url);
   },
   hasAddressBar: true,

@@ -9,7 +9,7 @@ let tab: Window | null = null;
 export const webBrowser: WebBrowser = {
   async open(url) {
     if (typeof document === 'undefined') openPage.url = url;
-    else tab = openTab(url);
+    else tab = await openTab(url);
   },
   async close() {
     openPage.url = null;

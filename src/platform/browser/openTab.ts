@@ -1,11 +1,24 @@
+import { dialogs } from '../dialogs';
 import { purposeChanged } from '../latePress';
+import { pageWords } from './pageWords';
 
 /** Schemes that a browser can open or pass on. Never `javascript:`, which would run with the app's own rights. */
 const openable = /^(https?|mailto|tel):/i;
 
-export function openTab(url: string): Window | null {
+/** Browsers open a tab only right after a press; Safari also blocks it if a request came in between. So this asks for one. */
+const askForPress = (url: string, open: () => Window | null) =>
+  new Promise<Window | null>((resolve) => {
+    const { openPage, cancel } = pageWords();
+    dialogs.alert(openPage, url, [
+      { text: cancel, style: 'cancel', onPress: () => resolve(null) },
+      { text: 'OK', onPress: () => resolve(open()) },
+    ]);
+  });
+
+export async function openTab(url: string): Promise<Window | null> {
   if (!openable.test(url)) throw new Error(`Nothing here opens "${url}"`);
   // Otherwise the second of two quick presses would open it again.
   purposeChanged();
-  return window.open(url, '_blank');
+  const open = () => window.open(url, '_blank');
+  return open() ?? askForPress(url, open);
 }
