@@ -15,22 +15,25 @@ beforeEach(() => {
 });
 
 test.each([
-  ['rows beside other members', 200, { data: [1], totalCount: 1 }, { data: [1] }, 0],
+  ['rows in a "data" field', 200, { data: [1], totalCount: 1 }, { data: [1] }, 0],
   ['a bare list', 200, [1], { data: [1] }, 0],
-  ['failed fields of a graph', 200, { data: null, errors: ['No'] }, { data: { data: null, errors: ['No'] } }, 0],
-  ['a refusal with a good status', 200, { success: false }, { error: { status: 200, data: { success: false } } }, 1],
+  ['a GraphQL answer with errors', 200, { data: null, errors: ['No'] }, { data: { data: null, errors: ['No'] } }, 0],
+  ['a refusal with status 200', 200, { success: false }, { error: { status: 200, data: { success: false } } }, 1],
   ['null', 200, null, { error: { status: 200, data: 'The answer is no record' } }, 1],
-  ['no body', 200, '', { error: { status: 200, data: 'The answer is no record' } }, 1],
-  ['no such record', 404, { error: 'Gone' }, { error: { status: 404, data: { error: 'Gone' } } }, 0],
-  ['a failing server', 500, { error: 'Oh' }, { error: { status: 500, data: { error: 'Oh' } } }, 1],
-  ['a dead line', 0, null, { error: { status: undefined, data: 'Network Error' } }, 1],
-])('%s', async (_, status, body, result, reports) => {
-  startSandbox().refuse({ path: '/v2/interests', status, body });
-  expect(await ask({ url: 'v2/interests', method: 'get' })).toEqual(result);
-  expect(crashRecorder.calls).toHaveLength(reports);
-});
+  ['an empty body', 200, '', { error: { status: 200, data: 'The answer is no record' } }, 1],
+  ['a missing record (404)', 404, { error: 'Gone' }, { error: { status: 404, data: { error: 'Gone' } } }, 0],
+  ['a server error (500)', 500, { error: 'Oh' }, { error: { status: 500, data: { error: 'Oh' } } }, 1],
+  ['a connection error', 0, null, { error: { status: undefined, data: 'Network Error' } }, 1],
+])(
+  'turns %s into a result for the query cache, and reports unexpected failures',
+  async (_, status, body, result, reports) => {
+    startSandbox().refuse({ path: '/v2/interests', status, body });
+    expect(await ask({ url: 'v2/interests', method: 'get' })).toEqual(result);
+    expect(crashRecorder.calls).toHaveLength(reports);
+  },
+);
 
-test('a body is made of both its halves; a graph gets its question alone', async () => {
+test('"data" and "body" are merged into one body; a GraphQL request sends only its query and variables', async () => {
   const server = startSandbox();
   server.refuse({ path: '/api', status: 200 });
   await ask({

@@ -30,15 +30,15 @@ function openRequests() {
 afterEach(endSession);
 
 test.each([
-  ['the newest answer counts', 'a b', ['b', 'a'], 'b'],
-  ['an answer waits for a newer one', 'a b', ['a', 'b'], 'b'],
-  ['the one before stands in for a failure', 'a b', ['a', '!b'], 'a'],
-  ['also when it comes later', 'a b', ['!b', 'a'], 'a'],
-  ['the newest of the good ones does', 'a b c', ['!c', 'b', 'a'], 'b'],
-  ['an older failure is not heard', 'a b', ['!a', 'b'], 'b'],
-  ['nor one that comes late', 'a b', ['b', '!a'], 'b'],
-  ['only when all have failed there is a failure', 'a b c', ['!b', '!c', '!a'], undefined],
-])('of requests that ask the same %s', async (_, names, steps, expected) => {
+  ['the newest answer is used, and older ones that come later are ignored', 'a b', ['b', 'a'], 'b'],
+  ['an older answer waits for the newest request', 'a b', ['a', 'b'], 'b'],
+  ['an older answer is used when the newest request fails', 'a b', ['a', '!b'], 'a'],
+  ['an older answer is used even if it comes after the newest request has failed', 'a b', ['!b', 'a'], 'a'],
+  ['the newest successful answer is used', 'a b c', ['!c', 'b', 'a'], 'b'],
+  ['the failure of an older request is ignored', 'a b', ['!a', 'b'], 'b'],
+  ['the late failure of an older request is ignored', 'a b', ['b', '!a'], 'b'],
+  ['they fail only if all of them have failed', 'a b c', ['!b', '!c', '!a'], undefined],
+])('identical requests: %s', async (_, names, steps, expected) => {
   const { ask, settle, shown, heard } = openRequests();
   for (const name of names.split(' ')) ask(name, 'same');
   for (const step of steps) await settle(step);
@@ -47,7 +47,7 @@ test.each([
   expect(heard).toEqual(names.split(' ').map(() => expected ?? 'failure'));
 });
 
-test('the newest answer waits for no older one', async () => {
+test('the newest answer is shown without waiting for older ones', async () => {
   const { ask, settle, shown } = openRequests();
   ask('a', 'same');
   ask('b', 'same');
@@ -55,7 +55,7 @@ test('the newest answer waits for no older one', async () => {
   expect(shown).toEqual(['b']);
 });
 
-test('one that is sent while another is awaited is the newest', async () => {
+test('an older answer also waits for a request that was sent after another had failed', async () => {
   const { ask, settle, shown } = openRequests();
   ask('a', 'same');
   ask('b', 'same');
@@ -67,7 +67,7 @@ test('one that is sent while another is awaited is the newest', async () => {
   expect(shown).toEqual(['c']);
 });
 
-test('an answer to another question does not stand in', async () => {
+test('the answer to a different request does not replace one that failed', async () => {
   const { ask, settle, heard } = openRequests();
   ask('popular', 'popular');
   ask('recent', 'recent');
@@ -80,7 +80,7 @@ test('an answer to another question does not stand in', async () => {
   expect(heard).toEqual(['failure', 'overtaken', 'failure']);
 });
 
-test('what a log-out has cut off holds up nobody', async () => {
+test('a request cancelled by a log-out does not delay the result of later ones', async () => {
   const { ask, settle, heard } = openRequests();
   ask('former', 'same');
   endSession();

@@ -29,7 +29,7 @@ function phone() {
   };
 }
 
-test('the server’s time is known whatever the phone’s clock says, also after a sleep', async () => {
+test('serverTime is right even if the phone’s clock is set to another time or the phone sleeps', async () => {
   const { ask, set, sleep, error } = phone();
   const errors: number[] = [];
   set(5);

@@ -26,7 +26,7 @@ function openLine(answersAfter?: number) {
   };
 }
 
-test('a request without an answer ends as a failure, and not as one that was cancelled', async () => {
+test('a request without a response fails with a timeout, not as a cancelled one', async () => {
   const { client, wait } = openLine();
   const failed = expect(client.get('/')).rejects.toMatchObject({ code: 'ETIMEDOUT', name: 'AxiosError' });
   await wait(1);
@@ -47,7 +47,7 @@ test('an upload goes on as long as it makes progress', async () => {
   expect(onUploadProgress).toHaveBeenCalledTimes(5);
 });
 
-test('whoever cancels a request still does', async () => {
+test('a request can still be cancelled by its caller', async () => {
   const { client, wait } = openLine();
   const controller = new AbortController();
   const ended = expect(client.get('/', { signal: controller.signal })).rejects.toMatchObject({ name: 'CanceledError' });
@@ -56,7 +56,7 @@ test('whoever cancels a request still does', async () => {
   await ended;
 });
 
-test('what does not come is asked for once more when somebody wants to see it, in place of the first time', async () => {
+test('askAnew sends a slow read again, and cancels the first try', async () => {
   const { client, wait, sent, end } = openLine();
   const answer = client.get('/');
   await wait(0.01);
@@ -70,7 +70,7 @@ test('what does not come is asked for once more when somebody wants to see it, i
   expect((await answer).data).toBe('done');
 });
 
-test('whoever asks again and again has the answer of a slow line, too', async () => {
+test('calling askAnew repeatedly still lets a slow response arrive', async () => {
   const { client, sent } = openLine(8000);
   const answer = jest.fn();
   void client.get('/').then(answer);
@@ -82,7 +82,7 @@ test('whoever asks again and again has the answer of a slow line, too', async ()
   expect(sent).toHaveLength(2);
 });
 
-test('a change is sent once', async () => {
+test('askAnew does not send a change again', async () => {
   const { client, wait, sent, end } = openLine();
   const answer = client.post('/');
   await wait(0.5);

@@ -15,7 +15,7 @@ function load(set: Record<string, string> = {}) {
   return { settings, ...jest.requireActual<typeof configModule>('./config') };
 }
 
-test('a build without settings lives on the sandbox', () => {
+test('without settings, all servers are the sandbox', () => {
   const { settings, config } = load({ EXPO_PUBLIC_API_ROOT: '' });
   const outside = ['webDomain', 'contactEmail', 'engineeringEmail', 'firebaseAuthDomain', 'merchantIdentifier'];
   const addresses = Object.entries(settings).filter(
@@ -46,7 +46,7 @@ test('the addresses of a build follow from its settings, with or without a closi
   ]);
 });
 
-test('what the notification list asks for and what a push can tell differ in two names', () => {
+test('the lists of notification types and of push messages have 21 types each, but not the same ones', () => {
   const { config } = load();
   expect(config.activity).toHaveLength(21);
   expect(config.activity.at(-1)).toBe('reviewFlagged');

@@ -14,7 +14,7 @@ test('texts are stored as they are, everything else as JSON', async () => {
   expect(await getItem('language')).toBeUndefined();
 });
 
-test('what cannot be stored leaves the previous value', async () => {
+test('a value that cannot be stored does not replace the previous one', async () => {
   await setItem('viewer', 'before');
   const loop: { self?: unknown } = {};
   loop.self = loop;
@@ -28,7 +28,7 @@ test.each([
   ['{broken', undefined],
   ['null', undefined],
   ['7', undefined],
-])('of a stored %j an older version may have left, %j is read', async (text, expected) => {
+])('readStored turns the stored text %j into %j', async (text, expected) => {
   await setItem('viewer', text);
   expect(readStored('viewer')).toEqual(expected);
 });

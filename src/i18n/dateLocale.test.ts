@@ -13,7 +13,7 @@ test.each([
   ['ja', '3月'],
   ['pt', 'março'],
   ['zh', '三月'],
-] as const)('dates in %s', (code, month) => {
+] as const)('in dates in "%s", March is called "%s"', (code, month) => {
   setDateLocale(code);
   expect(dayjs('2024-03-04').format('MMMM')).toBe(month);
 });

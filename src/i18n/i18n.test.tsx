@@ -11,26 +11,26 @@ test.each([
   ['a placeholder gets its value', 'product.kmAway', { km: 2.5 }, '2.5 km away'],
   ['markup in a value stays as typed', 'blockMember.blockMember', { username: '<b>&"</b>' }, 'Block <b>&"</b>'],
   [
-    'a value is no text of its own',
+    'placeholders inside a value are not filled in',
     'blockMember.blockMember',
     { username: '{{a}}$t(app.yes)$&' },
     'Block {{a}}$t(app.yes)$&',
   ],
   [
-    'a missing value is empty text',
+    'a missing value becomes empty text',
     'sharing.dish',
     { dishName: 'Soup', restaurantName: undefined },
     'Want a bite of this: Soup by ?',
   ],
-  ['no values at all are empty text', 'product.kmAway', undefined, ' km away'],
+  ['without any values, placeholders become empty text', 'product.kmAway', undefined, ' km away'],
   [
-    'numbers choose no plural',
+    'a number does not select a plural form',
     'collections.manageScreen.deletingItems',
     { numOfItems: 3 },
     'Please wait while we delete 3 item',
   ],
   [
-    'a surplus value changes nothing',
+    'an unused value changes nothing',
     'salesPost.formErrors.titleMaxLength',
     { length: 60 },
     'Title cannot be longer than 60 characters',
@@ -39,7 +39,7 @@ test.each([
   expect(i18n.t(key, values)).toBe(text);
 });
 
-test('a key made from data that names no text gives itself, and can be asked for first', () => {
+test('a key without a text is returned as it is, and is no text key for isTextKey', () => {
   for (const key of ['sharing.store', 'salesPost.delivery', 'salesPost.10:30, by bike.']) {
     expect(isTextKey(key)).toBe(false);
     expect(i18n.t(key as TextKey)).toBe(key);

@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('navigates as soon as the navigator is ready, and every request once', () => {
+test('navigates once for each call, as soon as the navigator is ready', () => {
   NavigationService.navigate({ name: 'Activity' });
   NavigationService.navigate({ name: 'Chat', params: { channelId: 'c' } });
   jest.advanceTimersByTime(1000);
@@ -42,7 +42,7 @@ test('navigates as soon as the navigator is ready, and every request once', () =
   expect(actions).toEqual(expected);
 });
 
-test('names a key only when there is one', () => {
+test('passes on a key only if it is not empty', () => {
   const { container, actions, becomeReady } = makeContainer();
   becomeReady();
   NavigationService.setTopLevelNavigator(container);
@@ -51,7 +51,7 @@ test('names a key only when there is one', () => {
   expect(actions).toEqual([opening({ name: 'AuthContainer', key: 'AuthContainer' }), plain, plain]);
 });
 
-test('forgets a push and a reset that come too early', () => {
+test('ignores a push and a reset before the navigator is ready', () => {
   const { container, actions, becomeReady } = makeContainer();
   NavigationService.setTopLevelNavigator(container);
   NavigationService.push('Profile', { username: 'jane' });
@@ -61,7 +61,7 @@ test('forgets a push and a reset that come too early', () => {
   expect(actions).toEqual([]);
 });
 
-test('knows no route before there is a navigator', () => {
+test('returns neither state nor route name without a navigator', () => {
   expect(NavigationService.getNavigationState()).toBeNull();
   expect(NavigationService.getRouteName()).toBeNull();
 });

@@ -32,7 +32,7 @@ const isClaimed = (page: string) => {
   );
 };
 
-describe('an address from outside', () => {
+describe('an address from outside the app', () => {
   test.each([
     ['/feed', 'Main > FeedTab > Feed', undefined],
     ['/activity', 'Main > FeedTab > (Feed) Activity', undefined],
@@ -71,7 +71,7 @@ describe('an address from outside', () => {
     ['/policies/terms', '', undefined],
     ['/reset-password?code=1', '', undefined],
     ['/en/map', '', undefined],
-  ])('%s', (path, expected, params) => {
+  ])('%s opens "%s"', (path, expected, params) => {
     const state = open(path);
     expect(trail(state)).toBe(expected);
     expect(isClaimed(path)).toBe(expected !== '');
@@ -79,13 +79,13 @@ describe('an address from outside', () => {
   });
 });
 
-test('a seller who comes back from the payment service finds the app, which opens nothing else', () => {
+test('the link back from the payment service opens the app, but no screen', () => {
   const back = '/?comingFromStripeOnboarding=true';
   expect([isClaimed(back), open(back)]).toEqual([true, undefined]);
 });
 
 /** Whatever a stranger puts into a link, it opens a page of the web site or nothing. */
-describe('an odd address', () => {
+describe('an unusual or malicious address', () => {
   // As on phones, which have no "/open/<Route>" addresses.
   beforeEach(() => void jest.replaceProperty(links, 'hasAddressBar', phoneLinks.hasAddressBar));
   afterEach(() => jest.restoreAllMocks());
@@ -134,20 +134,20 @@ describe('an odd address', () => {
     ['/ｏｐｅｎ/Settings', undefined, undefined],
     ['/open', undefined, undefined],
     ['https://evil.example/feed', undefined, undefined],
-  ])('%s', (path, name, params) => {
+  ])('%s opens the screen %s', (path, name, params) => {
     const state = open(path);
     const route = state && findFocusedRoute(state);
     expect(route?.name).toBe(name);
     expect(route?.params).toEqual(params);
   });
 
-  test('of a single screen opens nothing', () => {
+  test('opens nothing on phones when it begins with "/open"', () => {
     for (const path of ['/open/Settings', '//open/Settings', '/open/./Settings', '/%6Fpen/Settings']) {
       expect(open(path)).toBeUndefined();
     }
   });
 
-  test('may be of any length', () => {
+  test('may be very long', () => {
     const { params } = findFocusedRoute(open(`/dishes/${'a-'.repeat(100_000)}`)!) ?? {};
     expect(params).toEqual({ dish: null });
   });
@@ -197,11 +197,11 @@ describe('a link that is tapped in the app', () => {
     ],
     ['Feed', 'http://[broken', 'http://[broken'],
     ['Feed', 'javascript:alert(1)', ''],
-  ])('on %s: %s', (home, url, expected) => {
+  ])('on %s: %s opens "%s"', (home, url, expected) => {
     expect(follow(home, url)).toBe(expected);
   });
 
-  test('keeps the section of the explore screen, under its name of today', () => {
+  test('opens the section of the explore screen by its current name', () => {
     const navigate = jest.fn();
     navigateFromURL({ getState: () => ({ routeNames: ['Explore'] }), navigate }, '/posts');
     expect(navigate.mock.calls[0][1].params.params).toEqual({ sectionKey: 'reviews' });
@@ -241,13 +241,13 @@ describe('the address bar', () => {
       `/open/AddToCollection?dish=${encodeURIComponent(`{"_id":"${dish._id}"}`)}&type=dish`,
       { dish: { _id: dish._id }, type: 'dish' },
     ],
-  ])('%s %j is told by %s', (name, params, address, reopened) => {
+  ])('shows %s %j as %s, which opens it again', (name, params, address, reopened) => {
     expect(addressOf(inFeedTab(name, params))).toBe(address);
     const route = findFocusedRoute(open(address) ?? { routes: [{ name: 'nothing' }] });
     expect(route).toMatchObject({ name, params: reopened });
   });
 
-  test('belongs to no screen before the tabs are there', () => {
+  test('is "/" before the tabs are open', () => {
     expect(addressOf({ routes: [{ name: 'SignUpIntro' }] })).toBe('/');
   });
 
@@ -266,12 +266,12 @@ describe('the address bar', () => {
     ['AddPhotos?entityType=general&nextScreen=DeleteAccountConfirmation', { entityType: 'general' }],
     [`Report?item=%7B%22_id%22%3A%22${_id}%22%2C%22text%22%3A%22%3Cb%3E%22%7D`, { item: { _id } }],
     ['SimpleSignUp?screen=LogIn&params=%7B%7D', undefined],
-  ])('that a stranger wrote gives a screen no more than it may have: %s', (address, params) => {
+  ])('passes only allowed params to a screen: %s', (address, params) => {
     expect(findFocusedRoute(open(`/open/${address}`)!)?.params).toEqual(params);
   });
 });
 
-test('an address is taken apart', () => {
+test('parseURL splits an address into host, path and query', () => {
   expect(parseURL('https://a.example/a//b?x=1&y=')).toMatchObject({
     host: 'a.example',
     splitPaths: ['a', 'b'],

@@ -32,7 +32,7 @@ function openForm() {
 const back = () => act(NavigationService.back);
 const wait = () => act(() => jest.advanceTimersByTime(1000));
 
-test('a form with changes asks once, stays, and is left when the person means it', () => {
+test('a form with changes asks once after two quick presses, and closes only when that is confirmed', () => {
   const { questions, open } = openForm();
   back();
   back();
@@ -46,7 +46,7 @@ test('a form with changes asks once, stays, and is left when the person means it
   expect(open()).toBe('Home');
 });
 
-test('an answer that comes after the form has closed leaves the next screen open', () => {
+test('a confirmation after the form has closed does not close the next screen', () => {
   const { questions, navigation, open } = openForm();
   back();
   act(() => NavigationService.close('Form' as never));
@@ -55,7 +55,7 @@ test('an answer that comes after the form has closed leaves the next screen open
   expect(open()).toBe('Home Lists');
 });
 
-test('the browser’s arrow and links are held as well; a log-out is not', () => {
+test('a form also asks at the browser’s back button and at links, but not at a log-out', () => {
   const { questions, navigation, open } = openForm();
   act(() => navigation.resetRoot({ routes: [{ name: 'Home' }] }));
   wait();
@@ -65,7 +65,7 @@ test('the browser’s arrow and links are held as well; a log-out is not', () =>
   expect([open(), questions.length]).toEqual(['Main', 2]);
 });
 
-test('a form below another screen asks only when it would close as well, and comes to the front for that', () => {
+test('a covered form asks only if it would close as well, and comes to the front to do so', () => {
   const { questions, navigation, open } = openForm();
   act(() => navigation.navigate('Lists'));
   back();
@@ -77,7 +77,7 @@ test('a form below another screen asks only when it would close as well, and com
   expect(open()).toBe('Home');
 });
 
-test('what was to follow a held navigation opens when the form’s writer leaves, and not before', async () => {
+test('the second screen of a navigation opens only after the form that holds it is left', async () => {
   const { questions, navigation, open } = openForm();
   // As in the app, returning to an open screen closes what lies above it.
   const dispatch = ({ type, payload }: { type: string; payload?: object }) =>
@@ -91,7 +91,7 @@ test('what was to follow a held navigation opens when the form’s writer leaves
   expect(open()).toBe('Home Lists');
 });
 
-test('nothing is asked about what is saved', () => {
+test('a saved form closes without a question', () => {
   const { questions, open, save } = openForm();
   save();
   back();

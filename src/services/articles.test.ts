@@ -25,7 +25,7 @@ beforeEach(async () => {
 
 const article = () => selectArticle(store.getState(), slug);
 
-test('an article is found by its name in links and by its id; no other path is asked for', async () => {
+test('an article is found by slug and id, and an invalid slug cannot lead to another path', async () => {
   const { _id = '' } = article();
   expect(article()).toMatchObject({ title: 'A cheese board without a cow', author: { username: 'amelie' } });
   expect(selectArticle(store.getState(), _id)).toBe(article());
@@ -40,7 +40,7 @@ test('an article is found by its name in links and by its id; no other path is a
   expect(server.requests.at(-2)?.url).toContain('/articles/..%2Fusers?');
 });
 
-test('a refused save is taken back, a failed like stays', async () => {
+test('a refused save is reverted, but a refused like stays', async () => {
   const { _id: articleID } = article();
   const lists = () => {
     const { savedArticles, likedArticles } = selectViewer(store.getState());

@@ -19,7 +19,7 @@ function returnToFront() {
   setAppState('active');
 }
 
-test('categories that could not be had at start arrive by themselves later', async () => {
+test('categories that failed to load are requested again when the app returns to the foreground', async () => {
   const server = startSandbox();
   const store = makeStore();
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
@@ -39,7 +39,7 @@ test('categories that could not be had at start arrive by themselves later', asy
   expect(server.requests).toHaveLength(count);
 });
 
-test('one without a title does not keep the others away', async () => {
+test('a category without a title is left out, and the others are kept', async () => {
   const server = startSandbox();
   const store = makeStore();
   const [first, ...others] = [...server.world.categories];
@@ -48,7 +48,7 @@ test('one without a title does not keep the others away', async () => {
   expect(selectCategories(store.getState())).toHaveLength(others.length);
 });
 
-test('every further pause is twice as long', async () => {
+test('each retry waits twice as long as the one before', async () => {
   jest.useFakeTimers();
   const server = startSandbox();
   server.goOffline();
@@ -64,7 +64,7 @@ test('every further pause is twice as long', async () => {
 describe('a planned retry', () => {
   beforeEach(() => jest.useFakeTimers());
 
-  test('is one at a time, and runs once', () => {
+  test('replaces the one planned before, and runs once', () => {
     const plan = makeRetryPlan();
     const [first, second] = [jest.fn(), jest.fn()];
     plan(5000, first);
@@ -77,7 +77,7 @@ describe('a planned retry', () => {
     expect(second).toHaveBeenCalledTimes(1);
   });
 
-  test('ends with the signal that it was given', () => {
+  test('is cancelled by its abort signal', () => {
     const retry = jest.fn();
     const controller = new AbortController();
     makeRetryPlan()(5000, retry, controller.signal);

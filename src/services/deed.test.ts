@@ -53,10 +53,10 @@ const reads = { method: 'GET', path: 'v1/collections' };
 test.each<[string, Omit<RefusalRule, 'path'>]>([
   ['is answered', { takes: 1 }],
   ['takes long', { takes: 100 }],
-  ['is done, and the answer is lost', { status: 0, isDone: true }],
-  ['is given up by a gateway while the server is at work', { status: 504, takes: 100 }],
-  ['is cut off while the server is at work', { status: 0, takes: 100 }],
-])('what %s happens once, and is known to have happened', async (_, how) => {
+  ['loses its response', { status: 0, isDone: true }],
+  ['a gateway gives up while the server is working', { status: 504, takes: 100 }],
+  ['loses its connection while the server is working', { status: 0, takes: 100 }],
+])('a request that %s is carried out once, and is known to have succeeded', async (_, how) => {
   server.refuse({ ...posts, ...how, times: 1 });
   expect(await makeList('Soups')).toEqual({ what: 'Soups', result: named('Soups')[0]?._id });
   expect(named('Soups')).toHaveLength(1);
@@ -65,8 +65,8 @@ test.each<[string, Omit<RefusalRule, 'path'>]>([
 test.each<[string, Omit<RefusalRule, 'path'>]>([
   ['never arrives', { status: 0 }],
   ['is refused', { status: 400 }],
-  ['makes the server fail', { status: 500 }],
-])('what %s has failed, and the next press sends it', async (_, how) => {
+  ['causes a server error', { status: 500 }],
+])('a request that %s fails, and the next try sends it again', async (_, how) => {
   server.refuse({ ...posts, ...how, times: 1 });
   await expect(makeList('Soups')).rejects.toBeDefined();
   await makeList('Soups');
@@ -74,11 +74,11 @@ test.each<[string, Omit<RefusalRule, 'path'>]>([
 });
 
 test.each([
-  ['the same', 'Soups', () => {}],
-  ['other words', 'Stews', () => {}],
-  ['the same after a restart', 'Soups', start],
+  ['the same name', 'Soups', () => {}],
+  ['another name', 'Stews', () => {}],
+  ['the same name after a restart', 'Soups', start],
 ])(
-  'without a line nobody can say what became of it: then the next press finds out, with %s',
+  'when the outcome is unknown, the next try with %s finds that the first one succeeded',
   async (_, next, meanwhile) => {
     server.refuse({ ...posts, status: 0, takes: 100, times: 1 });
     server.refuse({ ...reads, status: 0, times: 1 });
@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('a change waits for the one before, which arrives late and undoes nothing', async () => {
+test('a change waits for the one before, which cannot undo it by arriving late', async () => {
   const { _id } = own()[0]!;
   const rename = (name: string) =>
     store.dispatch(
@@ -109,7 +109,7 @@ test('a change waits for the one before, which arrives late and undoes nothing',
   expect(server.world.collections.get(_id)?.name).toBe('Thirty-three');
 });
 
-test('a press that failed while the phone’s clock was ahead holds up no later one', async () => {
+test('a try that failed while the phone’s clock was ahead does not block later ones', async () => {
   await readLists();
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
@@ -121,7 +121,7 @@ test('a press that failed while the phone’s clock was ahead holds up no later 
   expect(named('Soups')).toHaveLength(1);
 });
 
-test('who has looked for the last change meanwhile does not forget the next one', async () => {
+test('finding out about an earlier change does not make the app forget the next one', async () => {
   jest.replaceProperty(patience, 'untilOver', 0);
   const lost = new Error('The line is dead');
   const about = 'something';

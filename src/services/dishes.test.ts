@@ -20,7 +20,7 @@ beforeEach(() => {
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
 });
 
-test('a dish brings its first photos, and the next page follows them', async () => {
+test('opening a dish loads its first photos, and the next page follows them', async () => {
   const { world } = server;
   const { _id, slugId } = world.dishes.named('Moon dumplings');
   // Links carry the short id as a number.
@@ -44,7 +44,7 @@ test('a dish brings its first photos, and the next page follows them', async () 
   expect(selectDishPhotoList(store.getState(), _id).totalCount).toBe(total);
 });
 
-test('without an id nothing is asked, and a dish that is not there has no photos', async () => {
+test('no request is sent without an id, and none for the photos of an unknown dish', async () => {
   await store.dispatch(dishes.fetchOne(''));
   expect(server.requests).toEqual([]);
   await store.dispatch(dishes.fetchOne('nowhere'));
@@ -52,7 +52,7 @@ test('without an id nothing is asked, and a dish that is not there has no photos
   expect(server.requests).toHaveLength(1);
 });
 
-test('the dishes that a new review can be about are found by name', async () => {
+test('the dishes of a restaurant can be searched by name for a new review', async () => {
   const restaurantID = server.world.restaurants.named('Green Fork')._id;
   const search = (query?: string) =>
     store.dispatch(dishes.fetchPostDishes({ restaurantID, skip: 20, limit: 20, initial: true, query }));

@@ -9,7 +9,7 @@ import { makeStore } from '@/state/store';
 
 import { fetchExchangeRate, setCurrencyFromLocation } from './exchangeRate';
 
-test('a fetched rate reaches the prices, a failed request changes none', async () => {
+test('a fetched exchange rate is stored, and a failed request does not change it', async () => {
   const server = startSandbox();
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
   const { dispatch, getState } = makeStore();

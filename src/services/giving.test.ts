@@ -42,8 +42,8 @@ describe('a gift', () => {
 
   test.each([
     ['', 0],
-    [', and when reads are behind', 8000],
-  ])('counts once the server has it, even when it could not be marked as pending%s', async (_, behind) => {
+    [', also while reads are stale', 8000],
+  ])('counts as soon as the server has it, even if marking it as pending fails%s', async (_, behind) => {
     const before = credits();
     server.beBehind(behind);
     await store.dispatch(fetchImpact());
@@ -73,7 +73,7 @@ describe('a gift', () => {
     expect(gift().completed).toBe(true);
   });
 
-  test('waits for the one before, also when its screen was opened anew meanwhile', async () => {
+  test('waits for the one before, even if its screen was reopened meanwhile', async () => {
     const before = credits();
     const first = give(1);
     store.dispatch(resetGiveToPartners());
@@ -83,7 +83,7 @@ describe('a gift', () => {
     expect([await first, gift().completed, credits()]).toEqual([{ [reefWatch()]: 1 }, true, before - 3]);
   });
 
-  test('is not undone by what was asked before it and answered later', async () => {
+  test('is not undone by the late answer to an earlier request', async () => {
     const before = credits();
     await store.dispatch(fetchImpact());
     for (const path of ['v2/impact', 'v2/redemptions']) server.refuse({ path, status: 0, late: 300, times: 1 });
@@ -106,7 +106,7 @@ describe('a gift', () => {
       'before the next try',
       () => server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 }),
     ],
-  ])('whose answer was lost is found %s, and not made again', async (_, interfere) => {
+  ])('whose response was lost is found %s, and not sent again', async (_, interfere) => {
     const before = credits();
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
     interfere();
@@ -121,9 +121,9 @@ describe('a gift', () => {
   });
 
   test.each([
-    ['was never made is not taken for the first one', {}, 3],
-    ['was made all the same is found', { isDone: true }, 4],
-  ])('of the same amount as the one before that failed and %s, also in a list that is behind', async (_, how, all) => {
+    ['is not mistaken for that one', {}, 3],
+    ['is found if the server has made it after all', { isDone: true }, 4],
+  ])('that fails after one of the same amount %s, even while reads are stale', async (_, how, all) => {
     jest.replaceProperty(patience, 'untilOver', 1000);
     const before = credits();
     server.beBehind(500);
@@ -135,7 +135,7 @@ describe('a gift', () => {
     expect(credits()).toBe(before - all);
   });
 
-  test('of a former member does not keep the next one from giving', async () => {
+  test('of a former member does not block those of the next one', async () => {
     void give(1);
     endSession();
     logIn('mayalim');
@@ -151,7 +151,7 @@ describe('the totals of all members', () => {
   const store24 = (age: number) =>
     setItem('redemptionStats', { totalDonated: 5, partnerCount: 2, lastFetchedDate: Date.now() - age });
 
-  test('are asked for once a day, and count up from those of last time', async () => {
+  test('are requested once a day, and count up from the stored ones', async () => {
     await store24(86_390_000);
     await fetchTotals();
     expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 5, partnerCount: 2 });
@@ -167,7 +167,7 @@ describe('the totals of all members', () => {
     expect(server.requests).toHaveLength(2);
   });
 
-  test('are not known when the server names no amount, and are asked for again', async () => {
+  test('show an error when the server sends no amount, and are requested again', async () => {
     server.refuse({ path: 'summary', status: 200, body: { redemptions: { amount: null } }, times: 1 });
     await fetchTotals();
     expect(totals()).toMatchObject({ error: true, newTotalDonated: 0 });
@@ -189,7 +189,7 @@ describe('the totals of all members', () => {
   });
 });
 
-test("another member's gifts stand under their id, and go when they cannot be read", async () => {
+test('another member’s gifts are stored by member, and a failed read shows an error', async () => {
   const { _id } = server.world.people.named('mayalim');
   const list = () => store.getState().redemptions.user[_id];
   const fetchGifts = () => store.dispatch(challenge.fetchRedemptions({ isUserViewer: false, userID: _id }));
@@ -201,7 +201,7 @@ test("another member's gifts stand under their id, and go when they cannot be re
   expect(list()).toMatchObject({ error: true, isLoading: false });
 });
 
-test('without a line the partners of last time are shown, if there are any', async () => {
+test('offline, the partners that were loaded last are shown, if there are any', async () => {
   const challenge = () => store.getState().partners.challenge;
   server.goOffline();
   await store.dispatch(fetchPartners());
@@ -220,7 +220,7 @@ test('without a line the partners of last time are shown, if there are any', asy
 describe('the credits of the viewer', () => {
   beforeEach(hideFlashMessage);
 
-  test('nobody is asked for those of a visitor', async () => {
+  test('are not requested for a visitor', async () => {
     store = makeStore();
     await store.dispatch(fetchImpact());
     await store.dispatch(showImpactProgress());
@@ -234,13 +234,13 @@ describe('the credits of the viewer', () => {
       { impactCredits: 3, totalDonations: null },
       { hasError: false, impactCredits: 3, totalDonations: 0 },
     ],
-  ])('are amounts, also when the server answers %j', async (body, expected) => {
+  ])('are numbers even if the server answers %j', async (body, expected) => {
     server.refuse({ path: 'v2/impact', status: 200, body });
     await store.dispatch(fetchImpact());
     expect(store.getState().impact).toMatchObject({ totalDonations: 0, totalPendingDonations: 0, ...expected });
   });
 
-  test('are announced while there are some, and stay when they cannot be read', async () => {
+  test('are shown in a message if there are any, and stay when reading them fails', async () => {
     await store.dispatch(showImpactProgress());
     expect(flashStore.get()).toMatchObject({ duration: 5000, message: '', backgroundColor: 'transparent' });
     const { impactCredits } = store.getState().impact;

@@ -6,7 +6,7 @@ import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 
 import { createUserFollowHashtags, getFollowedHashtags, getHashtags } from './hashtags';
 
-test('hashtags are suggested, followed several at once and listed', async () => {
+test('hashtags can be searched, followed several at once, and listed', async () => {
   const server = startSandbox();
   const { _id } = server.world.people.named('lucia');
   setDefaultAuthorization(issueToken(server.world, { iss: 'api', sub: _id }, 60));

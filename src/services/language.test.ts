@@ -22,13 +22,13 @@ test.each([
   ['ja', 'fr', 'ja'],
   ['de', 'fr', 'fr'],
   ['de', 'de', 'en'],
-])('chosen %s on a phone in %s starts in %s', async (chosen, phone, language) => {
+])('with %s chosen on a phone in %s, the app starts in %s', async (chosen, phone, language) => {
   await setItem('language', chosen);
   setPreferredLocales(phone);
   expect(await getLanguageFromLocalStorageOrDevice()).toBe(language);
 });
 
-test('a language whose texts did not come is spoken once they have, unless another one is chosen meanwhile', async () => {
+test('a language whose texts failed to load is used once they arrive, unless another one is chosen meanwhile', async () => {
   jest.useFakeTimers();
   const { dispatch, getState } = makeStore();
   const spoken = () => [selectDeviceLanguage(getState()), i18n.language, i18n.t('app.cancel')];

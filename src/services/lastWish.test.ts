@@ -46,20 +46,14 @@ const both = (isOn: boolean) => ({ shown: { isOn }, server: { isOn } });
 test.each([
   ['one press', 'on', ['done'], ['on'], both(true)],
   ['two quick presses', 'on off', ['done', 'done'], ['on', 'off'], both(false)],
-  ['three, of which the last asks for what was sent', 'on off on', ['done'], ['on'], both(true)],
-  ['five', 'on off on off on', ['done'], ['on'], both(true)],
+  ['three quick presses, which need only one request', 'on off on', ['done'], ['on'], both(true)],
+  ['five quick presses', 'on off on off on', ['done'], ['on'], both(true)],
   ['a refusal', 'on', ['refused'], ['on'], both(false)],
-  ['a refusal after a change of mind', 'on off', ['refused', 'done'], ['on', 'off'], both(false)],
-  [
-    'an answer that was lost, after a change of mind',
-    'on off',
-    ['done but unheard', 'done'],
-    ['on', 'off'],
-    both(false),
-  ],
-  ['a change of mind that is refused', 'on off', ['done', 'refused'], ['on', 'off'], both(true)],
-  ['a line that is down', 'on off', ['lost', 'lost'], ['on', 'off'], both(false)],
-])('%s', async (_, presses, answers, requests, end) => {
+  ['a refusal of the first of two presses', 'on off', ['refused', 'done'], ['on', 'off'], both(false)],
+  ['a lost response to the first of two presses', 'on off', ['done but unheard', 'done'], ['on', 'off'], both(false)],
+  ['a refusal of the second of two presses', 'on off', ['done', 'refused'], ['on', 'off'], both(true)],
+  ['two presses without a connection', 'on off', ['lost', 'lost'], ['on', 'off'], both(false)],
+])('the screen and the server agree after %s', async (_, presses, answers, requests, end) => {
   const { press, answer, ...like } = aLike();
   const outcomes = presses.split(' ').map((wanted) => press(wanted === 'on'));
   expect(like.shown.isOn).toBe(presses.endsWith('on'));
@@ -71,18 +65,21 @@ test.each([
 });
 
 test.each([
-  ['taken back at once', 'on', ['at work'], false],
-  ['changed back meanwhile', 'on off', ['at work', 'done'], false],
-])('what was %s shows again when the server has done it after all', async (_, presses, answers, shownFirst) => {
-  const { press, answer, shown, server } = aLike();
-  const outcomes = presses.split(' ').map((wanted) => press(wanted === 'on'));
-  for (const how of answers) await answer(how);
-  await Promise.all(outcomes);
-  expect({ shown, server }).toEqual(both(shownFirst));
-  await waitFor(() => expect({ shown, server }).toEqual(both(true)));
-});
+  ['reverted after a failure', 'on', ['at work'], false],
+  ['taken back by a second press', 'on off', ['at work', 'done'], false],
+])(
+  'a like that was %s shows again when the server has carried it out after all',
+  async (_, presses, answers, shownFirst) => {
+    const { press, answer, shown, server } = aLike();
+    const outcomes = presses.split(' ').map((wanted) => press(wanted === 'on'));
+    for (const how of answers) await answer(how);
+    await Promise.all(outcomes);
+    expect({ shown, server }).toEqual(both(shownFirst));
+    await waitFor(() => expect({ shown, server }).toEqual(both(true)));
+  },
+);
 
-test('a failed like can stay on the screen until the server is asked again', async () => {
+test('with staysWhenFailed, a failed like stays on the screen until the server is asked again', async () => {
   const { press, answer, shown } = aLike(true);
   const outcome = press(true);
   await answer('lost');
@@ -90,7 +87,7 @@ test('a failed like can stay on the screen until the server is asked again', asy
   await waitFor(() => expect(shown.isOn).toBe(false));
 });
 
-test('what was read meanwhile does not undo the wish', async () => {
+test('a read during the request does not undo a press', async () => {
   const { press, answer, shown } = aLike();
   void press(true);
   shown.isOn = false;
@@ -98,7 +95,7 @@ test('what was read meanwhile does not undo the wish', async () => {
   expect(shown.isOn).toBe(true);
 });
 
-test('after a log-out the next member begins anew, and nothing more goes out for the former one', async () => {
+test('a log-out drops the former member’s next request, and does not delay those of the next member', async () => {
   const { press, answer, sent } = aLike();
   void press(true);
   await waitFor(() => expect(sent).toEqual(['on']));

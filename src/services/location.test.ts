@@ -19,7 +19,7 @@ const chosen = async (store: ReturnType<typeof makeStore>) => {
 test.each([
   ['a country with two posts is chosen', [{}, {}], 'SG'],
   ['a country with a single post is not', [{}], ''],
-])('at the first start %s', async (_, posts, code) => {
+])('at the first start, %s', async (_, posts, code) => {
   const server = startSandbox();
   server.refuse({ path: 'reviews/query', status: 200, body: posts });
   expect(await chosen(makeStore())).toEqual({ countryFeed: code, postReview: code, countryCode: 'SG' });
@@ -32,7 +32,7 @@ test.each([
   expect(JSON.parse((await getItem('country'))!)).toEqual(stored);
 });
 
-test('a choice is kept for the next start once there is something to keep it with', async () => {
+test('a chosen feed country is kept for the next start if other countries are stored already', async () => {
   const server = startSandbox();
   const store = makeStore();
   const choice = { key: 'countryFeed', countryCode: 'FR' } as const;
@@ -49,9 +49,9 @@ test('a choice is kept for the next start once there is something to keep it wit
 });
 
 test.each([
-  ['before the first look-up has ended', '/ipinfo', 'FR'],
-  ['anywhere, while the posts are counted', 'reviews/query', ''],
-])('a country chosen %s stays chosen', async (_, path, countryCode) => {
+  ['a country is chosen during the look-up', '/ipinfo', 'FR'],
+  ['the whole world is chosen while posts are counted', 'reviews/query', ''],
+])('the first start does not replace the feed’s country when %s', async (_, path, countryCode) => {
   const server = startSandbox();
   const store = makeStore();
   server.refuse({ path: 'reviews/query', status: 200, body: [{}, {}] });
@@ -67,9 +67,9 @@ test.each([
 
 test.each([
   ['a refusal', 'refused', { code: 1 }, { code: 1 }],
-  ['the equator', { latitude: 0, longitude: 103.8 }, 'No latitude or longitude received', {}],
-  ['a place beyond the pole', { latitude: 91, longitude: 103.8 }, 'Invalid latitude or longitude received', {}],
-] as const)('%s is no position', async (_, reading, error, trace) => {
+  ['a latitude of 0', { latitude: 0, longitude: 103.8 }, 'No latitude or longitude received', {}],
+  ['a latitude above 90', { latitude: 91, longitude: 103.8 }, 'Invalid latitude or longitude received', {}],
+] as const)('%s does not count as a position, and clears the last one', async (_, reading, error, trace) => {
   startSandbox();
   const store = makeStore();
   setPosition({ latitude: 1.35, longitude: 103.82 });
@@ -82,7 +82,7 @@ test.each([
   expect(selectViewerCurrentPosition(store.getState())).toEqual([null, null]);
 });
 
-test('the server hears of a member’s position once they have moved far enough', async () => {
+test('a member’s position is sent to the server only after they have moved far enough', async () => {
   const server = startSandbox();
   const store = makeStore();
   const { latitude = 0, longitude = 0 } = logIn(server, store);

@@ -39,7 +39,7 @@ const open = (_id: string, countryCode = 'SG') =>
 describe('opening a product', () => {
   const linkEvents = () => getLatestHistory().filter(({ event }) => event === 'display product purchase link');
 
-  test('brings its photos, its neighbours and similar things along', async () => {
+  test('also loads its photos, more of its brand and similar products', async () => {
     const { _id, slugId } = product('Barista oat drink');
     await open(slugId);
     await waitFor(() => expect(selectRecommendations(store.getState(), _id)).not.toEqual([]));
@@ -51,20 +51,23 @@ describe('opening a product', () => {
     expect(linkEvents()[0]?.data).toMatchObject({ product_id: _id, brand_name: 'Oat & Co', screen_name: 'feed' });
   });
 
-  test('tells of a purchase link only where there is one', async () => {
+  test('reports a purchase link to analytics only if there is one for the country', async () => {
     const before = linkEvents();
     await open(product('Barista oat drink')._id, 'JP');
     expect(linkEvents()).toEqual(before);
   });
 
-  test.each([{ error: 'No such product' }, {}, undefined])('fails for good with the answer %j', async (body) => {
-    server.refuse({ path: 'v1/products', status: 200, body: body ?? null });
-    await open('p1');
-    expect(selectProduct(store.getState(), 'p1')).toEqual({ isLoading: false, error: true });
-    expect(server.requests).toHaveLength(1);
-  });
+  test.each([{ error: 'No such product' }, {}, undefined])(
+    'fails without a retry when the server answers %j',
+    async (body) => {
+      server.refuse({ path: 'v1/products', status: 200, body: body ?? null });
+      await open('p1');
+      expect(selectProduct(store.getState(), 'p1')).toEqual({ isLoading: false, error: true });
+      expect(server.requests).toHaveLength(1);
+    },
+  );
 
-  test('brings the photos and similar things of a product without a brand, too', async () => {
+  test('also loads photos and similar products if it has no brand', async () => {
     const { _id } = product('Barista oat drink');
     product('Barista oat drink').brand = '';
     await open(_id);
@@ -75,7 +78,7 @@ describe('opening a product', () => {
   });
 });
 
-test('the products of a brand come page by page, in the order asked for', async () => {
+test('the products of a brand load page by page, in the requested order', async () => {
   const brandID = server.world.brands.named('Nutcraft')._id;
   const template = product('Cashew brie');
   for (let count = 0; count < 22; count += 1) {
@@ -93,20 +96,23 @@ test('the products of a brand come page by page, in the order asked for', async 
   expect(list()).toMatchObject({ items: { length: 25 }, hasMore: false });
 });
 
-test.each([200, 500])('the search for a new review shows what was typed last (older answer: %i)', async (status) => {
-  const brandID = server.world.brands.named('Oat & Co')._id;
-  const search = (query?: string) =>
-    store.dispatch(products.fetchPostProducts({ brandID, limit: 20, initial: true, query }));
-  server.beSlow(150);
-  const older = search();
-  await waitFor(() => expect(server.requests).toHaveLength(1));
-  server.comeBack();
-  await search('drink');
-  if (status === 500) server.refuse({ path: 'v1/products', status });
-  await older;
-  expect(namesOf(selectPostProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
-  expect(store.getState().products.post.error).toBe(false);
-});
+test.each([200, 500])(
+  'the product search for a new review ignores the late answer to an older search (status %i)',
+  async (status) => {
+    const brandID = server.world.brands.named('Oat & Co')._id;
+    const search = (query?: string) =>
+      store.dispatch(products.fetchPostProducts({ brandID, limit: 20, initial: true, query }));
+    server.beSlow(150);
+    const older = search();
+    await waitFor(() => expect(server.requests).toHaveLength(1));
+    server.comeBack();
+    await search('drink');
+    if (status === 500) server.refuse({ path: 'v1/products', status });
+    await older;
+    expect(namesOf(selectPostProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
+    expect(store.getState().products.post.error).toBe(false);
+  },
+);
 
 describe('the shops of a product', () => {
   const ask = (productId: string, countryCode = 'SG', rest = {}) =>
@@ -115,7 +121,7 @@ describe('the shops of a product', () => {
     selectRetailerList(store.getState(), productId, countryCode);
   const shops = (productId: string, countryCode?: string) => namesOf(listOf(productId, countryCode).items);
 
-  test('come by product and country, the last name first, whatever is opened meanwhile', async () => {
+  test('are stored by product and country, from Z to A, even if another product is opened meanwhile', async () => {
     const { _id: oat, slugId } = product('Barista oat drink');
     const { _id: tempeh } = product('Classic tempeh');
     server.beSlow(150);
@@ -137,7 +143,7 @@ describe('the shops of a product', () => {
     expect(shops(oat)).toHaveLength(2);
   });
 
-  test('can be asked for again after a failure, which is that of one country', async () => {
+  test('can be requested again after a failure, which affects only one country', async () => {
     const { _id } = product('Classic tempeh');
     server.goOffline();
     await ask(_id);
@@ -154,6 +160,6 @@ test.each([
   [{ SG: 'sg', '*': 'all' }, '', 'all'],
   [{ SG: 'sg' }, 'FR', ''],
   [undefined, 'SG', ''],
-])('of %j a person in "%s" gets "%s"', (purchasability, countryCode, link) => {
+])('from the purchase links %j, a member in "%s" gets "%s"', (purchasability, countryCode, link) => {
   expect(getPurchaseLinkForUserCountry(purchasability, countryCode)).toBe(link);
 });

@@ -130,7 +130,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   });
 });
 
-test.each(['android', 'ios'] as const)('on %s only what is in front is not shown over the app', (os) => {
+test.each(['android', 'ios'] as const)('on %s, a push message is shown unless its conversation is in front', (os) => {
   setOs(os);
   const write = (channel: string) => {
     const data = { type: 'message.new', cid: `messaging:${channel}` };
@@ -155,7 +155,7 @@ test('the message that started the app opens once; the next one with the same co
   }
 });
 
-test('a message that starts a slow app ends on its target, not on the list', async () => {
+test('a push message that starts a slow app opens its post above the notifications', async () => {
   jest.useFakeTimers();
   NavigationService.setTopLevelNavigator(null);
   sendPush({ data: action('likeReviewSuccess', { reviewID: _id }), arrives: 'tapped' });
@@ -166,7 +166,7 @@ test('a message that starts a slow app ends on its target, not on the list', asy
   expect(opened).toEqual(['Activity', review]);
 });
 
-test('Android’s marketing platform gets a campaign once, from whoever hears it first, and the app opens nothing', () => {
+test('on Android, a campaign is passed to the marketing platform once, and opens nothing', () => {
   const data = { push_from: 'moengage', type: 'brand' };
   const campaign = { id: 'campaign', userInteraction: false, selfHandled: false, data, message: '' };
   marketingRecorder.calls.length = 0;
@@ -176,7 +176,7 @@ test('Android’s marketing platform gets a campaign once, from whoever hears it
   expect(opened).toEqual([]);
 });
 
-test('a purchase is told once, and leads to a chat with the seller', async () => {
+test('the message about a purchase appears once, and leads to a chat with the seller', async () => {
   const { _id: listingId, sales } = server.world.reviews.find(({ type }) => type === 'sales')!;
   logIn(server, store);
   await store.dispatch(fetchOne(listingId));
@@ -201,7 +201,7 @@ test('a purchase is told once, and leads to a chat with the seller', async () =>
   await waitFor(() => expect(selectReview(store.getState(), listingId)?.sales?.status).toBe('sold'));
 });
 
-describe('the phone’s token', () => {
+describe('the phone’s push token', () => {
   const tokensOf = (username: string) => server.world.people.named(username).pushTokens.map(({ token }) => token);
   const chatDevices = () => [...server.world.chat.devices];
 
@@ -211,7 +211,7 @@ describe('the phone’s token', () => {
     for (const _id of tokensOf(username)) server.world.chat.devices.add({ _id, user, provider: 'apn', createdAt: '' });
   }
 
-  test('goes to the server with the member, again after a failure, until the switch is off', async () => {
+  test('is sent to the server after a log-in, again after a failure, and deleted when notifications are turned off', async () => {
     const token = await getItem('notificationToken');
     expect([selectPushToken(store.getState()), server.requests]).toEqual([token, []]);
 
@@ -235,7 +235,7 @@ describe('the phone’s token', () => {
     expect(marketingRecorder.calls.at(-1)?.name).toBe('logOut');
   });
 
-  test('is taken back from the list of its own system', async () => {
+  test('is also deleted on iOS', async () => {
     setOs('ios');
     logIn(server, store);
     await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
@@ -264,7 +264,7 @@ describe('the phone’s token', () => {
   describe.each(['android', 'ios'] as const)('on %s', (os) => {
     beforeEach(() => setOs(os));
 
-    test('never serves two members, even when nobody heard of the log-out', async () => {
+    test('never serves two members, even after an offline log-out', async () => {
       await logOutUnheard();
       server.refuse({ path: 'notificationTokens', status: 500 });
       logIn(server, store, 'mayalim');
@@ -288,7 +288,7 @@ describe('the phone’s token', () => {
           await settled();
         },
       ],
-    ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
+    ])('is deleted at the next %s after an offline log-out', async (_, comeAgain) => {
       await logOutUnheard();
       await comeAgain();
       expect(reached()).toEqual([]);
@@ -298,7 +298,7 @@ describe('the phone’s token', () => {
   });
 
   test.each(['{"token":', '"a text"'])(
-    'serves the next member although what is kept of the former one is damaged: %s',
+    'serves the next member even if the stored data of the former one is damaged: %s',
     async (kept) => {
       await setItem('pushTokenToDrop', kept);
       logIn(server, store, 'mayalim');
@@ -307,7 +307,7 @@ describe('the phone’s token', () => {
     },
   );
 
-  test('serves the next member although the server takes nothing more in the name of the former one', async () => {
+  test('serves the next member even if the server refuses the former one’s log-in', async () => {
     setOs('ios');
     await logOutUnheard();
     server.refuse({ path: 'notificationTokens', status: 401 });

@@ -15,7 +15,7 @@ const { getUser, patchUser } = api.endpoints;
 const store = makeStore();
 keepSession(store.dispatch);
 
-test('a user whom the cache reads is laid over what the users’ state knows of them', async () => {
+test('a user read by the query cache is merged into the users in the store', async () => {
   const { people } = startSandbox().world;
   const { _id, identity, name } = people.named('mayalim');
   const entry = () => store.getState().users.all[_id];
@@ -36,7 +36,7 @@ test('a user whom the cache reads is laid over what the users’ state knows of 
   await waitFor(() => expect(store.getState().users.userProfiles.nobody).toMatchObject({ error: true }));
 });
 
-test('what the cache hears after a log-out does not reach the users’ state', async () => {
+test('an answer that the query cache gets after a log-out does not reach the store', async () => {
   const server = startSandbox();
   server.beSlow(20);
   const { _id } = server.world.people.named('kenji');
@@ -48,7 +48,7 @@ test('what the cache hears after a log-out does not reach the users’ state', a
   expect(store.getState().users.all[_id]).toBeUndefined();
 });
 
-test('a changed user is read again by whoever shows them', async () => {
+test('changing a user makes the query cache read them again', async () => {
   const server = startSandbox();
   const { _id } = server.world.people.named('robin');
   await setItem('token', server.tokenOf('robin'));

@@ -28,10 +28,10 @@ describe('whom the viewer follows', () => {
   const isFollowed = (_id: string) => selectIsFollowing(store.getState(), { _id });
 
   test.each<[string, (kenji: string) => AppThunk<unknown>]>([
-    ['their profile', () => services.users.fetchUser('kenji')],
-    ['a post of theirs', (kenji) => services.reviews.fetchProfileFeedReviews({ _id: kenji, isFetchInitial: true })],
-    ['what they did', () => services.notifications.fetchNotifications()],
-  ])('is told anew by %s, also what another phone has changed', async (_, fetch) => {
+    ['a profile', () => services.users.fetchUser('kenji')],
+    ['a member’s posts', (kenji) => services.reviews.fetchProfileFeedReviews({ _id: kenji, isFetchInitial: true })],
+    ['the notifications', () => services.notifications.fetchNotifications()],
+  ])('is updated from %s, including changes from another phone', async (_, fetch) => {
     const { _id: viewer } = logIn(server, store);
     const { _id: kenji } = server.world.people.named('kenji');
     const robin = server.world.people.named('robin');
@@ -49,7 +49,7 @@ describe('whom the viewer follows', () => {
     }
   });
 
-  test('an answer that was asked for before a newer one came changes nothing', async () => {
+  test('is not changed by the late answer to an older request', async () => {
     logIn(server, store);
     const older = laterAnswer<object>();
     const reading = store.dispatch(read({ of: 'users', ask: () => older.answer }));
@@ -60,7 +60,7 @@ describe('whom the viewer follows', () => {
   });
 });
 
-test('a list that has changed meanwhile is asked for again, and only the new answer is shown', async () => {
+test('a list that changes during its request is requested again, and only the second answer is shown', async () => {
   const [first, second] = [laterAnswer<string[]>(), laterAnswer<string[]>()];
   const answers = [first.answer, second.answer];
   const show = jest.fn();

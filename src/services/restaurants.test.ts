@@ -29,7 +29,7 @@ const viewer = () => selectViewer(store.getState());
 test.each([
   ['restaurant', 'followedRestaurants'],
   ['brand', 'followedBrands'],
-] as const)('a follow of a %s shows at once, and no longer when the server refuses', async (entity, list) => {
+] as const)('a follow of a %s shows at once, and is reverted when the server refuses', async (entity, list) => {
   const _id = entity === 'brand' ? server.world.brands.named('Nutcraft')._id : restaurantID;
   const tap = (isFollowing: boolean) =>
     store.dispatch(
@@ -55,7 +55,7 @@ test.each([
   expect(isFollowed()).toBe(true);
 });
 
-test('a poke needs both its halves', async () => {
+test('a poke changes both the restaurant and the viewer, and is reverted when the server refuses', async () => {
   const count = server.requests.length;
   await store.dispatch(restaurants.poke({ restaurantID, viewerID, isPoked: true }));
   expect(server.requests).toHaveLength(count);
@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-describe('what a member tells of a place', () => {
+describe('information from a member', () => {
   const providedInfo = { price: '$$', friendliness: 2, tags: [{ _id: 'c', title: 'Thai' }] };
   const tellings = {
     'after a review': () =>
@@ -98,22 +98,25 @@ describe('what a member tells of a place', () => {
       ),
   };
 
-  test.each(Object.entries(tellings))('%s counts at once as the server counts it', async (_, tell) => {
-    const before = place();
-    const telling = tell();
-    expect(place().submittingOptionals).toBe(true);
-    await telling;
-    const { price, categories, friendliness, submittingOptionals } = place();
-    expect(submittingOptionals).toBe(false);
-    expect(price?.[2]).toBe(before.price![2] + 1);
-    expect(categories).toEqual([...before.categories!, 'Thai']);
-    expect(viewer().infoProvided).toContain(restaurantID);
+  test.each(Object.entries(tellings))(
+    'given %s counts at once, with the same result as on the server',
+    async (_, tell) => {
+      const before = place();
+      const telling = tell();
+      expect(place().submittingOptionals).toBe(true);
+      await telling;
+      const { price, categories, friendliness, submittingOptionals } = place();
+      expect(submittingOptionals).toBe(false);
+      expect(price?.[2]).toBe(before.price![2] + 1);
+      expect(categories).toEqual([...before.categories!, 'Thai']);
+      expect(viewer().infoProvided).toContain(restaurantID);
 
-    await store.dispatch(restaurants.fetchOne(restaurantID));
-    expect(place()).toMatchObject({ price, categories, friendliness });
-  });
+      await store.dispatch(restaurants.fetchOne(restaurantID));
+      expect(place()).toMatchObject({ price, categories, friendliness });
+    },
+  );
 
-  test.each(Object.entries(tellings))('%s changes nothing when half of it fails', async (_, tell) => {
+  test.each(Object.entries(tellings))('given %s changes nothing when one of its requests fails', async (_, tell) => {
     const before = place();
     server.refuse({ path: 'update/infoProvided', status: 200, body: { success: false }, times: 1 });
     await tell();
@@ -123,7 +126,7 @@ describe('what a member tells of a place', () => {
     expect(place()).toEqual({ ...before, submittingOptionals: false });
   });
 
-  test('in the form counts once when only its second half has failed before', async () => {
+  test('given in the form is not sent again when only the second request had failed', async () => {
     const row = server.world.restaurants.named('Duxton Pho');
     const answers = { restaurantID: row._id, viewerID, optionals: { tags: ['Tested'] } };
     server.refuse({ path: 'update/infoProvided', status: 500, times: 1 });
@@ -132,7 +135,7 @@ describe('what a member tells of a place', () => {
     expect(viewer().infoProvided).toContain(row._id);
   });
 
-  test.each([200, 500])('about a brand ends its waiting also after a refusal with status %i', async (status) => {
+  test.each([200, 500])('about a brand stops loading after a refusal with status %i', async (status) => {
     const brandID = server.world.brands.named('Nutcraft')._id;
     const isWaiting = () => store.getState().brands.all[brandID]?.submittingOptionals;
     server.refuse({ path: '/provided-info', status, body: { success: false } });
@@ -144,7 +147,7 @@ describe('what a member tells of a place', () => {
   });
 });
 
-test('the places near the phone are listed, and stay when they cannot be had again', async () => {
+test('nearby restaurants are listed, and stay when the next request fails', async () => {
   await store.dispatch(fetchRestaurantsForNewPost({ latitude: 1.2897, longitude: 103.8501 }));
   const near = selectNearbyRestaurants(store.getState());
   expect(near.map(({ name }) => name)).toContain('Green Fork');
@@ -155,7 +158,7 @@ test('the places near the phone are listed, and stay when they cannot be had aga
   expect(selectNearbyRestaurants(store.getState())).toBe(near);
 });
 
-test('an id from a link stays one part of the path, or is no place at all', async () => {
+test('an id from a link cannot change the path of the request', async () => {
   await store.dispatch(restaurants.fetchOne('a/../../users?b=c'));
   expect(server.requests.at(-1)?.url).toContain('/v1/restaurants/a%2F..%2F..%2Fusers%3Fb%3Dc?platform=');
   const count = server.requests.length;

@@ -44,7 +44,7 @@ async function fetchCountry(request: object): Promise<string[]> {
   return selectCountryFeedIds(store.getState());
 }
 
-test('the country feed goes on behind its first page and keeps what it has without a line', async () => {
+test('the country feed loads its next page, and keeps its posts when that fails offline', async () => {
   await setItem('reviewsToOmitNextSession', Array.from({ length: 75 }, (_, index) => `seen-${index}`).join());
   const first = await fetchCountry({ isFetchInitial: true });
   expect(first).toHaveLength(10);
@@ -62,7 +62,7 @@ test('the country feed goes on behind its first page and keeps what it has witho
   expect(country()).toMatchObject({ error: true, skip: 20 });
 });
 
-test('a page that was asked for before somebody commented, edited, clapped or deleted undoes none of that', async () => {
+test('a page requested before a comment, an edit, a like or a deletion does not undo them', async () => {
   const [commented, edited, deleted, untouched] = (await fetchCountry({ isFetchInitial: true })) as [
     string,
     string,
@@ -91,7 +91,7 @@ test('a page that was asked for before somebody commented, edited, clapped or de
   expect(shown).not.toContain(deleted);
 });
 
-test('what another list has brought meanwhile is as new as that, with what was done to it', async () => {
+test('a late page keeps likes and deletions of posts that another list has loaded meanwhile', async () => {
   const [liked, deleted] = (await fetchCountry({ isFetchInitial: true })) as [string, string];
   const known = [review(liked), review(deleted)];
   store = makeStore();
@@ -107,7 +107,7 @@ test('what another list has brought meanwhile is as new as that, with what was d
   expect(review(liked)).toMatchObject({ isLiked: true, text: known[0]?.text });
 });
 
-test('a feed listens to its newest request only', async () => {
+test('a feed ignores the answer to an older request', async () => {
   server.beSlow(200);
   const overtaken = fetchCountry({ isFetchInitial: true, countryCode: 'DE' });
   await waitFor(() => expect(server.requests).toHaveLength(1));
@@ -146,7 +146,7 @@ test.each<[string, () => AppThunk<unknown>, string]>([
     () => reviews.fetchProfileFeedReviews({ _id: 'u1', reviewTypes: 'general,sales', skip: 9 }),
     'v1/reviews/query/types=general%2Csales&user=u1&sort=createdAt&ascending=false&skip=9&limit=9&lean=true&{app}',
   ],
-])('%s are asked for in the server’s words', async (_, fetch, address) => {
+])('the request for %s has the right path and parameters', async (_, fetch, address) => {
   logIn('robin');
   await store.dispatch(fetch());
   await waitFor(() => expect(lastRequest()?.status).toBe(200));
@@ -154,7 +154,7 @@ test.each<[string, () => AppThunk<unknown>, string]>([
   expect(lastRequest()?.url).toBe(config.api.graphql.replace('graphql', address.replace('{app}', app)));
 });
 
-test('the personalised feed tells visitors apart by their installation, members by who they are', async () => {
+test('the personalised feed sends the installation’s id for visitors, but not for members', async () => {
   const feed = () => selectReviews(store.getState()).personalisedFeed;
   await store.dispatch(reviews.fetchPersonalisedFeedItems());
   expect(lastRequest()?.query).toEqual({ page: '1', uniqueId: expect.stringMatching(/./) });
@@ -168,14 +168,14 @@ test('the personalised feed tells visitors apart by their installation, members 
   expect(feed().items).toHaveLength(10);
 });
 
-test('the chosen feed outlives a log-out on this phone, not on the screen', async () => {
+test('a log-out resets the feed on the screen, but the phone remembers the chosen one', async () => {
   store.dispatch({ type: 'CHANGE_FEED_CATEGORY', category: 'following' });
   store.dispatch({ type: 'LOG_OUT' });
   expect(selectReviews(store.getState()).feedStatus.category).toBe('country');
   expect(await getItem('feedView')).toBe('following');
 });
 
-test('a name from a link stays one part of the path, or is no review at all', async () => {
+test('an id from a link cannot change the path of the request', async () => {
   await store.dispatch(reviews.fetchOne('a/../../users?b=c'));
   expect(lastRequest()?.url).toContain('/v1/reviews/a%2F..%2F..%2Fusers%3Fb%3Dc?platform=');
   await store.dispatch(reviews.fetchOne('..'));
@@ -183,7 +183,7 @@ test('a name from a link stays one part of the path, or is no review at all', as
   expect(review('..')).toEqual({ isLoading: false, error: true });
 });
 
-test('a profile goes on although a hidden review is missing from its page', async () => {
+test('a profile can load more posts even if a hidden review is missing from its page', async () => {
   const { _id } = logIn('robin');
   const template = server.world.reviews.find(({ user, type }) => user === _id && type === 'dish')!;
   for (let count = 0; count < 9; count += 1) server.world.reviews.add({ ...template, _id: server.world.newId() });
@@ -211,7 +211,7 @@ describe('with a member logged in', () => {
   const comments = (): CommentRecord[] => review(reviewID)?.comments ?? [];
   const question = () => comments()[0]!;
 
-  test('a like of a comment that the server refuses is taken back', async () => {
+  test('a like of a comment is reverted when the server refuses', async () => {
     server.world.comments.get(question()._id)!.likes = [];
     await store.dispatch(reviews.fetchOne(reviewID));
     const like = { type: 'like', commentID: question()._id, reviewID, viewerID } as const;
@@ -226,7 +226,7 @@ describe('with a member logged in', () => {
     expect(question().likes).toContain(viewerID);
   });
 
-  test('a review is gone once the server has deleted it, not before', async () => {
+  test('a review disappears only after the server has deleted it', async () => {
     const deletion = { reviewID, viewerID, reviewType: 'sales' };
     server.refuse({ path: '/delete', status: 200, body: { err: 'Not now' }, times: 1 });
     await store.dispatch(reviews.deleteReview(deletion));
@@ -237,7 +237,7 @@ describe('with a member logged in', () => {
   });
 
   test.each([{ isDone: true }, { takes: 100 }])(
-    'a review whose deletion got no answer is gone as well',
+    'a review disappears even if its deletion got no response (%j)',
     async (how) => {
       server.refuse({ path: '/delete', status: 0, times: 1, ...how });
       await store.dispatch(reviews.deleteReview({ reviewID, viewerID, reviewType: 'sales' }));
@@ -245,7 +245,7 @@ describe('with a member logged in', () => {
     },
   );
 
-  test('a like is shown at once, whatever becomes of it', async () => {
+  test('a like stays on the screen when its request fails', async () => {
     expect(store.dispatch(reviews.likeReview({ toLike: true }))).toBe(false);
     server.goOffline();
     const { likesCount = 0 } = review(reviewID) ?? {};

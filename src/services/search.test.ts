@@ -8,7 +8,7 @@ import { makeStore } from '@/state/store';
 
 import { categorySearch } from './search';
 
-test('an answer or a failure that was overtaken does not touch the newest search', async () => {
+test('the late answer or failure of an older search does not change the newest one', async () => {
   const server = startSandbox();
   const store = makeStore();
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);

@@ -122,44 +122,44 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
   },
 };
 
-test.each(Object.keys(things))('%s: of quick presses the last one stands, here and there', async (name) => {
-  const { press, atServer, onScreen } = await things[name]!();
-  const count = server.requests.length;
-  // Later requests would be answered first.
-  server.beSlow(30);
-  const presses = [store.dispatch(press(false)), store.dispatch(press(true))];
-  server.comeBack();
-  presses.push(store.dispatch(press(false)), store.dispatch(press(true)));
-  expect(onScreen()).toBe(false);
-  await Promise.all(presses);
-  expect([atServer(), onScreen()]).toEqual([false, false]);
-  expect(server.requests.filter(({ path }) => !path.includes('signals')).length - count).toBeLessThanOrEqual(2);
-
-  await store.dispatch(press(false));
-  expect([atServer(), onScreen()]).toEqual([true, true]);
-});
-
 test.each(Object.keys(things))(
-  '%s stays, although it is read as it was before the server heard of it',
+  '%s: after quick presses, the last one counts on the screen and on the server',
   async (name) => {
-    const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
-    server.beSlow(50);
+    const { press, atServer, onScreen } = await things[name]!();
     const count = server.requests.length;
-    const pressed = store.dispatch(press(false));
-    await waitFor(() => expect(server.requests.length).toBeGreaterThan(count), { interval: 5 });
-    server.beSlow(0);
-    const held = http.interceptors.response.use(async (answer) => {
-      if (answer.config.method === 'get') await pressed;
-      return answer;
-    });
-    await store.dispatch(read());
-    http.interceptors.response.eject(held);
-    expect(onScreen()).toBe(true);
+    // Later requests would be answered first.
+    server.beSlow(30);
+    const presses = [store.dispatch(press(false)), store.dispatch(press(true))];
+    server.comeBack();
+    presses.push(store.dispatch(press(false)), store.dispatch(press(true)));
+    expect(onScreen()).toBe(false);
+    await Promise.all(presses);
+    expect([atServer(), onScreen()]).toEqual([false, false]);
+    expect(server.requests.filter(({ path }) => !path.includes('signals')).length - count).toBeLessThanOrEqual(2);
+
+    await store.dispatch(press(false));
+    expect([atServer(), onScreen()]).toEqual([true, true]);
   },
 );
 
+test.each(Object.keys(things))('%s: an answer that was read before the press does not undo it', async (name) => {
+  const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
+  server.beSlow(50);
+  const count = server.requests.length;
+  const pressed = store.dispatch(press(false));
+  await waitFor(() => expect(server.requests.length).toBeGreaterThan(count), { interval: 5 });
+  server.beSlow(0);
+  const held = http.interceptors.response.use(async (answer) => {
+    if (answer.config.method === 'get') await pressed;
+    return answer;
+  });
+  await store.dispatch(read());
+  http.interceptors.response.eject(held);
+  expect(onScreen()).toBe(true);
+});
+
 test.each(Object.keys(things).filter((name) => !name.startsWith('a like')))(
-  '%s shows as it stands at the server when the answer was lost, or when it was refused',
+  '%s: the screen matches the server after a lost response and after a failed request',
   async (name) => {
     const { press, atServer, onScreen } = await things[name]!();
     const writes = { path: /update|follow(ing)?$/, times: 1 };

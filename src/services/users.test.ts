@@ -41,7 +41,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a member comes up from the server and is kept, with what they change, for a start without it', async () => {
+test('the member’s record is read at the start, and stored with later changes for an offline start', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const store = makeStore();
@@ -65,7 +65,7 @@ test('a member stays logged in when the stored record has another form', async (
   expect(selectViewer(store.getState()).username).toBe('robin');
 });
 
-test('on a slow line the member goes on with the record that the phone has, until the answer comes', async () => {
+test('on a slow connection, the stored record is used after 2.5 seconds, until the answer arrives', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   await makeStore().dispatch(users.initializeUser(request));
@@ -89,7 +89,7 @@ test('on a slow line the member goes on with the record that the phone has, unti
   ]);
 });
 
-test('a failed start is tried again after 5 and 10 s, and at once when the app comes to the front', async () => {
+test('a failed read of the member is repeated after 5 and 10 seconds, and when the app returns to the foreground', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const store = makeStore();
@@ -133,7 +133,7 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
   expect(selectViewer(store.getState()).username).toBe('robin');
 });
 
-test('a member who is here stays, as they are now, while the server cannot be asked', async () => {
+test('the member’s record does not change when reading it again fails offline', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const store = makeStore();
@@ -148,7 +148,7 @@ test('a member who is here stays, as they are now, while the server cannot be as
   expect([...seen]).toEqual(['Robin T.']);
 });
 
-test('what a member has saved is known from the start, as soon as the server can be asked', async () => {
+test('the member’s saved items are read once at the start, and again after a failure', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const own = server.world.collections.find(
@@ -171,7 +171,7 @@ test('what a member has saved is known from the start, as soon as the server can
   expect(asked(server, 'v1/collections')).toBe(2);
 });
 
-test('a log-out while the member is being fetched leaves nobody behind', async () => {
+test('a log-out while the member is being read leaves no record in the store or the storage', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const store = makeStore();
@@ -199,7 +199,7 @@ async function startWithoutHome() {
   return { server, store, robin };
 }
 
-test('the home country is filled in from the look-up that ends last, and never as nothing', async () => {
+test('a missing home country is filled in from the phone’s location, and never with an empty value', async () => {
   const { server, store } = await startWithoutHome();
   expect(asked(server, 'locations/ip')).toBe(0);
   jest.advanceTimersByTime(2000);
@@ -212,9 +212,9 @@ test('the home country is filled in from the look-up that ends last, and never a
 });
 
 test.each([
-  ['before the guess', 0],
-  ['while the guess is on its way', 2000],
-])('a home country that was chosen %s stands', async (_, moment) => {
+  ['before the app guesses it', 0],
+  ['while the app’s guess is being saved', 2000],
+])('a home country chosen %s is not overwritten', async (_, moment) => {
   const { server, store, robin } = await startWithoutHome();
   server.refuse({ path: 'update/bio', takes: 500, times: 1 });
   jest.advanceTimersByTime(moment);
@@ -233,7 +233,7 @@ const trouble: Record<string, (server: ReturnType<typeof startSandbox>) => void>
   'is out of reach': (server) => server.goOffline(),
 };
 
-test.each(Object.keys(trouble))('when the server %s, a follow shows at once and is taken back', async (how) => {
+test.each(Object.keys(trouble))('when the server %s, an unfollow shows at once and is reverted', async (how) => {
   const server = startSandbox();
   const store = makeStore();
   const { _id: viewerID } = seedViewer(server, store);
@@ -250,19 +250,22 @@ test.each(Object.keys(trouble))('when the server %s, a follow shows at once and 
   expect(isFollowed()).toBe(true);
 });
 
-test.each(Object.keys(trouble))('when the server %s, a field has its former value at once', async (how) => {
-  const server = startSandbox();
-  const store = makeStore();
-  const { _id, name } = seedViewer(server, store);
-  trouble[how]!(server);
-  await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
-  expect(selectViewer(store.getState()).name).toBe(name);
-  expect(store.getState().users.viewer.isLoading).toBe(false);
-  // Waiting for a doubt would take several reads.
-  expect(asked(server, 'users/minimal')).toBe(1);
-});
+test.each(Object.keys(trouble))(
+  'when the server %s, a changed field gets its old value back without waiting',
+  async (how) => {
+    const server = startSandbox();
+    const store = makeStore();
+    const { _id, name } = seedViewer(server, store);
+    trouble[how]!(server);
+    await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
+    expect(selectViewer(store.getState()).name).toBe(name);
+    expect(store.getState().users.viewer.isLoading).toBe(false);
+    // Waiting for a doubt would take several reads.
+    expect(asked(server, 'users/minimal')).toBe(1);
+  },
+);
 
-test('what a member has changed about themselves stays while reads are behind', async () => {
+test('changes to the member’s own profile stay while reads are stale', async () => {
   const server = startSandbox();
   const store = makeStore();
   const { _id, username } = seedViewer(server, store);
@@ -294,7 +297,7 @@ test('what a member has changed about themselves stays while reads are behind', 
   expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]);
 });
 
-test('whoever changes something back keeps that, also when nobody heard that it was done', async () => {
+test('a setting that is changed back stays so, even if the response is lost', async () => {
   jest.replaceProperty(patience, 'untilOver', 15_000);
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const server = startSandbox();
@@ -315,7 +318,7 @@ test('whoever changes something back keeps that, also when nobody heard that it 
   expect([await turn(true), selectViewer(store.getState()).receivesEmails]).toEqual([true, true]);
 });
 
-test('a refused block is told and does not restart the app', async () => {
+test('a refused block shows a message, and only a successful one restarts the app', async () => {
   const server = startSandbox();
   const store = makeStore();
   const { _id: viewerID } = seedViewer(server, store);
@@ -331,7 +334,7 @@ test('a refused block is told and does not restart the app', async () => {
   expect(restarts.count).toBe(before + 1);
 });
 
-test('a member hears in the end of a block that seemed to have failed', async () => {
+test('a block that seemed to have failed shows once it is known to have succeeded', async () => {
   const server = startSandbox();
   const store = makeStore();
   await store.dispatch(users.initializeUser(await storeLogIn(server)));
@@ -343,7 +346,7 @@ test('a member hears in the end of a block that seemed to have failed', async ()
   await waitFor(() => expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]));
 });
 
-test('an unknown member is not a failure', async () => {
+test('an unknown member is marked as not found, not as a failure', async () => {
   const server = startSandbox();
   const store = makeStore();
   await store.dispatch(users.fetchUser('constructor'));
@@ -357,7 +360,7 @@ test('an unknown member is not a failure', async () => {
   expect(store.getState().reviews.user).toEqual({});
 });
 
-test('a switch that seemed to have failed shows what the server has as soon as that is known', async () => {
+test('a setting that seemed to have failed shows the server’s value after the next read', async () => {
   const server = startSandbox();
   const store = makeStore();
   const { _id, receivesEmails } = seedViewer(server, store);

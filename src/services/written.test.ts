@@ -12,10 +12,10 @@ const listing = { _id: '1', text: 'A lamp', sales: { price: { amount: '18.5' }, 
 const sold = { ...listing, sales: { ...listing.sales, price: { amount: '33' }, status: 'sold' }, images: [bowl, cake] };
 
 test.each<[string, object | undefined, object]>([
-  ['as it was before', listing, sold],
-  ['as it is now', sold, sold],
+  ['as it was before the change', listing, sold],
+  ['as it is after the change', sold, sold],
   // Each field by itself: what else differs is somebody else's change.
-  ['with other words', { ...listing, text: 'A lamp, hardly used' }, { ...sold, text: 'A lamp, hardly used' }],
+  ['with another text', { ...listing, text: 'A lamp, hardly used' }, { ...sold, text: 'A lamp, hardly used' }],
   [
     'with a third price',
     { ...sold, sales: { price: { amount: '20' }, status: 'on sale' } },
@@ -27,13 +27,13 @@ test.each<[string, object | undefined, object]>([
     { ...sold, images: [bowl, { _id: 'tea' }, cake] },
   ],
   ['without a photo that was deleted elsewhere', { ...listing, images: [] }, { ...sold, images: [cake] }],
-  ['without saying anything of its photos', { _id: '1', text: 'A lamp' }, { _id: '1', text: 'A lamp' }],
-])('a read that tells of a changed thing %s', (_, told, shown) => {
+  ['without the changed fields', { _id: '1', text: 'A lamp' }, { _id: '1', text: 'A lamp' }],
+])('a change from this phone is merged correctly into a read that returns the listing %s', (_, told, shown) => {
   noteWritten('1', listing, sold);
   expect(asWritten('1', told)).toEqual(shown);
 });
 
-test('of several changes the last one stands, also over a read from between them; what is long ago says nothing', () => {
+test('the last of several changes counts, even over a read from between them, until it expires', () => {
   const told = (tags: string[]) => asWritten('2', { tags }).tags;
   noteWritten('2', { tags: ['a', 'b'] }, { tags: ['b'] });
   noteWritten('2', { tags: ['b'] }, { tags: ['b', 'c'] });
@@ -49,7 +49,7 @@ test('of several changes the last one stands, also over a read from between them
   expect(told(['b'])).toEqual(['b']);
 });
 
-test('what was made a moment ago is there with its changes, until it is deleted', () => {
+test('a new record is there with its changes even if a read lacks it, until it is deleted', () => {
   noteWritten('3', undefined, listing);
   // The listing was made without a description.
   noteWritten('3', {}, { description: 'Hardly used' });

@@ -36,13 +36,13 @@ test('remembers the latest ten events, the newest first, and none from the backg
   expect(logged()).toHaveLength(12);
 });
 
-test('remembers a call without a name but logs nothing', async () => {
+test('remembers an event without a name, but does not log it', async () => {
   await sendEvent({ data: {} });
   expect(getLatestHistory()[0]?.data).toEqual({});
   expect(logged()).toEqual([]);
 });
 
-test('a failure is reported, reaches only those who wait for it, and disturbs nobody else', async () => {
+test('a failed event is reported, and rejects only for callers who wait for it', async () => {
   analyticsRecorder.fail();
   // An unhandled rejection would fail the test.
   void sendEvent({ event: 'tap back' });
@@ -51,7 +51,7 @@ test('a failure is reported, reaches only those who wait for it, and disturbs no
   expect(crashRecorder.calls.map(({ given }) => given)).toEqual(Array(2).fill(['Event tracking failed']));
 });
 
-test('tells the marketing platform who the viewer is, with a default for most of what is missing', () => {
+test('sends the viewer’s properties to the marketing platform, with defaults for most of what is missing', () => {
   trackUserProperties();
   trackUserProperties({ username: 'jane' });
   expect(marketingRecorder.calls).toEqual([]);
@@ -76,12 +76,15 @@ test('tells the marketing platform who the viewer is, with a default for most of
   ]);
 });
 
-test.each([undefined, 'yesterday'])('a viewer who signed up "%s" keeps all other attributes', (createdAt) => {
-  trackUserProperties({ _id: 'u1', createdAt });
-  expect(marketingRecorder.calls).toHaveLength(14);
-});
+test.each([undefined, 'yesterday'])(
+  'a viewer with the sign-up date "%s" still gets all other attributes',
+  (createdAt) => {
+    trackUserProperties({ _id: 'u1', createdAt });
+    expect(marketingRecorder.calls).toHaveLength(14);
+  },
+);
 
-test('a marketing platform that fails does not disturb its callers', () => {
+test('a failure of the marketing platform does not reach its callers', () => {
   marketingRecorder.fail();
   trackUserProperties({ _id: 'u1' });
   trackMoE('tap_map');

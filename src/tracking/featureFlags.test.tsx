@@ -32,7 +32,7 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-test('a flag is false, whatever its default, until the service can be asked', async () => {
+test('a flag is false, whatever its default, until the service is ready', async () => {
   startSandbox();
   expect(await fetchFlag('google-pay', true)).toBe(false);
   setFlagsReady(false);
@@ -63,7 +63,7 @@ test('flags are those of the current user', async () => {
   expect(await fetchFlag('delete-comment')).toBe(false);
 });
 
-test('a client that failed is configured once for all who read, with a pause after each attempt', async () => {
+test('a client that failed is configured again after a pause, once for all reads', async () => {
   const server = startSandbox();
   server.world.flags['u1:google-pay'] = true;
   server.goOffline();
@@ -85,7 +85,7 @@ test('a client that failed is configured once for all who read, with a pause aft
   expect(await fetchFlag('google-pay')).toBe(true);
 });
 
-test('the kept feed holds until the service has spoken of this very user', async () => {
+test('the stored flag of the personalised feed stays until the service has answered for this user', async () => {
   const server = startSandbox();
   server.world.flags['u1:personalised-feed'] = true;
   const kept = () => getItem('flag-personalised-feed');
@@ -130,7 +130,7 @@ describe('on a screen', () => {
     expect(result.current).toEqual([true]);
   });
 
-  test('many photos share one reading', async () => {
+  test('many photos read a shared flag only once', async () => {
     startSandbox().world.flags['photo-zoom-in-android'] = true;
     await initializeLaunchDarkly();
     const photos = Array.from({ length: 5 }, () =>

@@ -77,7 +77,7 @@ describe('recording', () => {
     expect(await storedIds()).toEqual(['r0']);
   });
 
-  test('does not grow for ever', async () => {
+  test('keeps at most 100 impressions in memory and 1000 in the storage', async () => {
     const { see, buffered, flush } = phone();
     ids(150).forEach(see);
     expect(buffered().length).toBeLessThanOrEqual(100);
@@ -117,7 +117,7 @@ describe('upload', () => {
     expect(await storedIds()).toEqual(['new']);
   });
 
-  test('tries its own requests three times more, then gives up; others are sent once', async () => {
+  test('repeats a failed request three times, then drops its records; other requests are sent once', async () => {
     const server = startSandbox();
     server.refuse({ path: '/', status: 503 });
     await setItem('impressions', [{ reviewId: 'r0' }]);

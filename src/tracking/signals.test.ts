@@ -19,7 +19,7 @@ const sent = (server: ReturnType<typeof startSandbox>) =>
 
 const untilSent = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('an installation keeps its identity until the log-out, a viewer theirs', async () => {
+test('the stored ids of installation and viewer are used until a log-out, which creates a new installation id', async () => {
   await setItem('uniqueId', 'stored-id');
   await setItem('viewerId', 'u1');
   await initializeSignals();
@@ -34,7 +34,7 @@ test('an installation keeps its identity until the log-out, a viewer theirs', as
   expect(getIdentifiers().uniqueId).toBe(uniqueId);
 });
 
-test('sends what belongs to each kind of signal, as it was at the call', async () => {
+test('sends the data that each kind of signal needs, as it was at the call', async () => {
   const server = startSandbox();
   await initializeSignals();
   const data = { screen: 'dish', entityId: 'd1' };
@@ -52,7 +52,7 @@ test('sends what belongs to each kind of signal, as it was at the call', async (
   expect(bodies).toContainEqual({ ...common, signal: 'appLaunch' });
 });
 
-test('drops a signal that comes before the identity is known, or that nobody takes', async () => {
+test('drops a signal from before the ids are known, and ignores a failed request', async () => {
   const server = startSandbox();
   const early = freshModule();
   early.processSignal('appLaunch');

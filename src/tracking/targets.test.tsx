@@ -116,7 +116,7 @@ describe('an impression is recorded', () => {
   });
 });
 
-test('a row that comes up below another screen is seen only when the user comes back', async () => {
+test('a row that appears below another screen counts as seen only when the user comes back', async () => {
   const server = startSandbox();
   await initializeSignals();
   const { scrollTo, count, leave, comeBack } = await show(
@@ -139,7 +139,7 @@ test('a row that comes up below another screen is seen only when the user comes 
   expect(more).toEqual([]);
 });
 
-test('a row that shows one review after the other tells each of them', async () => {
+test('a recycled row records an impression and a signal for each review that it shows', async () => {
   const server = startSandbox();
   await initializeSignals();
   function Row() {
@@ -195,7 +195,7 @@ describe('the time in view is signalled', () => {
     expect(second!.duration).toBeLessThan(600);
   });
 
-  test('without the time before and during an absence, and not at all when the content goes away', async () => {
+  test('only since the last return to the app, and not at all when the content is unmounted', async () => {
     const server = startSandbox();
     await initializeSignals();
     placeViews('review', onScreen);

@@ -15,7 +15,7 @@ test.each([
   [view.toggle({ view: 'popular' }), 'toggle-to-popular'],
 ])('composes %s', (composed, expected) => expect(composed).toBe(expected));
 
-test('the posting flow finds its events by the kind of entity', () => {
+test('each kind of entity has its own events for the posting flow', () => {
   for (const [group, type] of [
     ['dish', 'Dish'],
     ['brand', 'Brand'],

@@ -42,7 +42,7 @@ async function signInAs(username = 'robin', lifetime = 3600) {
 
 const renewals = 'securetoken.googleapis.com';
 
-test('the token is the sign-in service’s, else the stored one, else the visitor’s', async () => {
+test('requests use the token of the sign-in service, else the stored one, else the visitor’s', async () => {
   await http.get(categories);
   expect(bearers()).toEqual([LOGGED_OUT_ACCESS_TOKEN]);
   const { user, stored } = await signInAs();
@@ -53,7 +53,7 @@ test('the token is the sign-in service’s, else the stored one, else the visito
   expect(bearers()).toEqual([await user.getIdToken(), stored, LOGGED_OUT_ACCESS_TOKEN]);
 });
 
-test('somebody who has only proved who they are changes nobody’s requests', async () => {
+test('a sign-in that is not kept yet does not change the token of requests', async () => {
   const { user } = await signInAs();
   await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
   server.requests.length = 0;
@@ -70,7 +70,7 @@ test('another host gets neither the token nor the app’s headers', async () => 
   expect(headers['app-version']).toBeUndefined();
 });
 
-test('two requests refused at the same time share one renewal, and each is sent once more', async () => {
+test('two requests refused with 401 share one token renewal, and each is sent again', async () => {
   await signInAs();
   server.refuse({ path: '/categories', status: 401, times: 2 });
   const answers = await Promise.all([http.get(categories), http.get(categories)]);
@@ -81,7 +81,7 @@ test('two requests refused at the same time share one renewal, and each is sent 
   expect(keeper.onRefused).not.toHaveBeenCalled();
 });
 
-test('a log-out during a renewal is the last word', async () => {
+test('a token renewal that ends after a log-out is ignored', async () => {
   const { user } = await signInAs();
   let finish = (_: string) => {};
   const renewal = new Promise<string>((resolve) => (finish = resolve));
@@ -99,7 +99,7 @@ test('a log-out during a renewal is the last word', async () => {
   slow.mockRestore();
 });
 
-test('a second 401 is final, and no other failure is repeated', async () => {
+test('a request is not repeated after a second 401, nor after another error', async () => {
   server.refuse({ path: '/categories', status: 401 });
   await expect(http.get(categories)).rejects.toMatchObject({ response: { status: 401 } });
   server.comeBack();
@@ -110,22 +110,22 @@ test('a second 401 is final, and no other failure is repeated', async () => {
   expect(keeper.onRefused).not.toHaveBeenCalled();
 });
 
-describe('with a token that has run out and', () => {
+describe('with an expired token', () => {
   // The library renews a token half a minute before its end.
   beforeEach(() => void (server.world.signIn.tokenLifetime = 20));
 
   test.each<[string, (account: Account) => unknown, string | undefined]>([
-    ['is renewed in vain', () => server.refuse({ path: '/categories', status: 401 }), undefined],
-    ['belongs to a disabled account', (account) => (account.isDisabled = true), 'auth/user-disabled'],
-    ['was revoked', (account) => (account.revocations = 1), 'auth/user-token-expired'],
-  ])('%s, the member has to go', async (_, happen, code) => {
+    ['the renewed token is refused as well', () => server.refuse({ path: '/categories', status: 401 }), undefined],
+    ['the account is disabled', (account) => (account.isDisabled = true), 'auth/user-disabled'],
+    ['the log-in was revoked', (account) => (account.revocations = 1), 'auth/user-token-expired'],
+  ])('the member must be logged out when %s', async (_, happen, code) => {
     const { account } = await signInAs('robin', 0);
     happen(account);
     await expect(http.get(categories)).rejects.toBeDefined();
     expect(keeper.onRefused.mock.calls[0]).toEqual(code ? [expect.objectContaining({ code })] : []);
   });
 
-  test('nobody has to go because the sign-in service is out of reach', async () => {
+  test('the member stays logged in when the sign-in service is unreachable', async () => {
     await signInAs('robin', 0);
     server.refuse({ path: renewals, status: 0 });
     server.refuse({ path: '/categories', status: 401 });
@@ -134,7 +134,7 @@ describe('with a token that has run out and', () => {
   });
 });
 
-test('a stored token that still holds waits for no slow renewal', async () => {
+test('a stored token that is still valid is used without waiting for a slow renewal', async () => {
   const { stored } = await signInAs();
   const slow = jest.spyOn(signIn, 'currentUser').mockReturnValue({
     ...signIn.currentUser()!,

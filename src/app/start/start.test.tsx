@@ -39,7 +39,7 @@ afterEach(async () => {
   setPreferredLocales('en');
 });
 
-test('a visitor’s first start: own token, the phone’s language, the visitor’s flags', async () => {
+test('a visitor’s first start uses the visitor’s token, the phone’s language and the visitor’s feature flags', async () => {
   const server = startSandbox();
   setPreferredLocales('fr-CH', 'de');
   await setItem('streamUnreadCount', 7);
@@ -58,7 +58,7 @@ test('a visitor’s first start: own token, the phone’s language, the visitor�
   expect(asked(server, '/users/minimal')).toEqual([]);
 });
 
-test('dates speak the language as soon as the screens do', async () => {
+test('dates are in the app’s language as soon as that is set', async () => {
   const server = startSandbox();
   setPreferredLocales('it');
   const ages = new Set<string>();
@@ -75,17 +75,20 @@ test.each([
   ['http://localhost:8081/feed', 'true', 1],
   ['https://www.zorvela.example/dishes/12345678', 'true', 0],
   [null, '', 0],
-])('opened by %s with the welcome seen: "%s", the app asks for %d feeds ahead', async (link, isSignUpSeen, count) => {
-  const server = startSandbox();
-  await setItem('isSignUpSeen', isSignUpSeen);
-  const initial = jest.spyOn(links, 'initial').mockResolvedValue(link);
-  await askForFeed();
-  await delay(100);
-  expect(asked(server, '/reviews/query')).toHaveLength(count);
-  initial.mockRestore();
-});
+])(
+  'opened by the link %s, with isSignUpSeen "%s", the app requests %d feeds in advance',
+  async (link, isSignUpSeen, count) => {
+    const server = startSandbox();
+    await setItem('isSignUpSeen', isSignUpSeen);
+    const initial = jest.spyOn(links, 'initial').mockResolvedValue(link);
+    await askForFeed();
+    await delay(100);
+    expect(asked(server, '/reviews/query')).toHaveLength(count);
+    initial.mockRestore();
+  },
+);
 
-test('what was hidden on this phone stays hidden, also when a link opens the app', async () => {
+test('hidden posts stay hidden when a link opens the app', async () => {
   startSandbox();
   await setItem('isSignUpSeen', true);
   await setItem('blockedReviews', ['hidden']);
@@ -96,7 +99,7 @@ test('what was hidden on this phone stays hidden, also when a link opens the app
   initial.mockRestore();
 });
 
-test('a stored log-in is up again after a start, and hears what is new when the app comes back', async () => {
+test('the start restores a log-in, and returning to the app requests new notifications', async () => {
   const server = startSandbox();
   server.world.people.named('robin').checkedNotification = '2023-05-01T10:00:00.000Z';
   await startAs(server, 'robin');
@@ -109,7 +112,7 @@ test('a stored log-in is up again after a start, and hears what is new when the 
   expect(asked(server, '/actions')[1]!.query.from).toBe('1682935200001');
 });
 
-test('a storage that can be read only after the start makes nobody half a member', async () => {
+test('the app restarts when a storage that was unreadable at the start can be read', async () => {
   const server = startSandbox();
   await setItem('token', server.tokenOf('robin'));
   await setItem('username', 'robin');
@@ -128,7 +131,7 @@ test('a storage that can be read only after the start makes nobody half a member
   expect(await comeBack()).toBe(1);
 });
 
-test('a log-out before the first posts have come leaves a visitor with posts of their own', async () => {
+test('after a log-out while the feed is loading, the feed is loaded for the visitor', async () => {
   const server = startSandbox();
   server.beSlow(500);
   await startAs(server, 'robin');
@@ -141,7 +144,7 @@ test('a log-out before the first posts have come leaves a visitor with posts of 
   expect([byVisitor[0], byVisitor.at(-1)]).toEqual([false, true]);
 });
 
-test('offline at start the tabs are there, and everything comes when the line does', async () => {
+test('an offline start shows the tabs, and the data loads when the app returns online', async () => {
   const server = startSandbox();
   server.goOffline();
   await startAs(server, 'robin');
@@ -154,7 +157,7 @@ test('offline at start the tabs are there, and everything comes when the line do
   await waitFor(() => expect(asked(server, '/categories').at(-1)?.status).toBe(200));
 });
 
-test('a step that fails is reported, and the next ones run; without a token, for a visitor', async () => {
+test('when the token cannot be read at the start, that is reported and the app continues as for a visitor', async () => {
   const server = startSandbox();
   const failing = jest.spyOn(services.auth, 'initializeAccessToken').mockImplementation(() => {
     throw new Error('No token today');
@@ -169,7 +172,7 @@ test('a step that fails is reported, and the next ones run; without a token, for
   failing.mockRestore();
 });
 
-test('a seller who comes back from the payment service closes its page', async () => {
+test('the payment service’s page closes when its link returns a seller to the app', async () => {
   const server = startSandbox();
   await startAs(server);
   await waitFor(() => expect(store.getState().location.country.countryCode).toBe('SG'));

@@ -3,7 +3,7 @@ import { getTaggedEntities, getTagsToSend } from './annotatedText';
 const ann = '5f0c1a2b3c4d5e6f70819201';
 const oat = '5F0C1A2B3C4D5E6F70819202';
 
-test('lists everything that a text marks, also what its writer made up', () => {
+test('getTaggedEntities returns all tags in a text, even of types that the app does not know', () => {
   expect(
     getTaggedEntities('Hi @[ann](user-42), #[brand-new](hashtag-7), x[a](b-c), @[b](user42), @[c](brand-1-2)'),
   ).toEqual([
@@ -16,7 +16,7 @@ test('lists everything that a text marks, also what its writer made up', () => {
   expect(getTaggedEntities(undefined)).toEqual([]);
 });
 
-test('requests name only what the app itself can have marked', () => {
+test('getTagsToSend returns each tag once, without those that the app cannot have written', () => {
   const real = `@[ann](user-${ann}) @[Oat Co](brand-${oat}) #[vegan](hashtag-${ann})`;
   const madeUp = `x[a](user-${ann}) #[ann](user-${ann}) @[vegan](hashtag-${ann}) @[a](admin-${ann}) @[a](user-1) @[](brand-${oat}) @[a](user-${ann}-1)`;
   expect(getTagsToSend(`${madeUp} ${real} ${madeUp}`)).toEqual([

@@ -8,6 +8,6 @@ test.each([
   ['👨‍👩‍👧 eat', 7, ''],
   ['a🇸🇬b', 3, 'a'],
   ['cafe\u0301', 4, 'caf'],
-])('%j within %i units is %j', (text, limit, kept) => {
+])('shortening %j to at most %i UTF-16 units gives %j', (text, limit, kept) => {
   expect(withinLimit(text, limit)).toBe(kept);
 });

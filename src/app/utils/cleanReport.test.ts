@@ -13,7 +13,7 @@ async function failedLogIn(): Promise<Error> {
   return axios.post(url, { password: 'secret' }, { headers }).catch((error) => error);
 }
 
-test('a failed request is told without headers, body, parameters and the address that was checked', async () => {
+test('the report of a failed request has no headers, bodies, parameters or email address', async () => {
   startSandbox().refuse({ path: 'check', status: 500, body: { message: 'Out of order', email: 'jane@shop.com' } });
   const error = await failedLogIn();
   expect(everythingIn(error)).toMatch(/secret/);
@@ -23,7 +23,7 @@ test('a failed request is told without headers, body, parameters and the address
   expect(report.message).toMatch(/status code 500 post .*v1\/auth\/check\/email\/\*\*\* Out of order$/);
 });
 
-test('so is one that got no answer, and what a caller kept of it', async () => {
+test('the report of a request without a response has no private data either, nor do its extras', async () => {
   startSandbox().goOffline();
   const error = await failedLogIn();
   expect(everythingIn(cleanReport(error))).not.toMatch(/secret|jane/);
@@ -36,7 +36,7 @@ test('so is one that got no answer, and what a caller kept of it', async () => {
   expect(JSON.stringify(extra)).not.toMatch(/secret|jane/);
 });
 
-test('a reporter’s event keeps its shape, even with a loop in it', () => {
+test('an event of the crash reporter is cleaned but keeps its structure, even with a circular reference', () => {
   const event = {
     message: 'No answer from https://api.shop.com/v1/reviews/query/user=jane',
     request: { url: 'https://api.shop.com/v1/users?name=jane', headers: { Authorization: 'secret' } },

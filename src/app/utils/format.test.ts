@@ -24,11 +24,11 @@ test.each([
   [[75, 3725, 59.2, 0].map(secondsToHMS), ['1:15', '1:2:05', '0:60', '0:00']],
   [[0, 32.9, 33, 67].map(handleFriendlinessScore), ['unfriendly', 'unfriendly', 'friendly', 'very friendly']],
   [[-1, '50', undefined, NaN].map(handleFriendlinessScore), Array(4).fill('no veg rating')],
-])('%j', (result, expected) => {
+])('formatted values: %j should be %j', (result, expected) => {
   expect(result).toEqual(expected);
 });
 
-test('articles are dated in English, other dates count back in the language of the app', () => {
+test('articles have an English date, everything else a relative time in the app’s language', () => {
   dayjs.locale('fr');
   expect(formatArticleDate(new Date(2024, 7, 5))).toBe('5 Aug 2024');
   expect(formatDate(new Date(Date.now() - 3 * 3600_000).toISOString())).toBe('il y a 3 heures');
@@ -36,7 +36,7 @@ test('articles are dated in English, other dates count back in the language of t
   dayjs.locale('en');
 });
 
-test('distances between points', () => {
+test('the distance between two points is in metres', () => {
   const metres = (lat1: number, lng1: number, lat2: number, lng2: number) =>
     distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 });
   expect(metres(1.2847, 103.8318, 1.2847, 103.8318)).toBe(0);
@@ -51,7 +51,7 @@ test.each([
   ['GB', 5000, '3.1 mi'],
   ['US', 40, '0.1 mi'],
   ['US', 10, '33 ft'],
-])('in %s, %d metres read %s', (countryCode, distanceInMeters, text) => {
+])('in %s, %d metres are shown as %s', (countryCode, distanceInMeters, text) => {
   expect(distanceByCountry({ distanceInMeters, countryCode })).toBe(text);
 });
 

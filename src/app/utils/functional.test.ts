@@ -1,6 +1,6 @@
 import { deepOmit, merge, rejectIfTrue, sideEffect } from './functional';
 
-test('steps of a promise chain', async () => {
+test('sideEffect, rejectIfTrue and merge work as steps of a promise chain', async () => {
   const seen: number[] = [];
   const chain = (value: number) =>
     Promise.resolve(value)
@@ -19,7 +19,7 @@ test('steps of a promise chain', async () => {
   await expect(ask({ id: 1, name: '' })).resolves.toEqual({ id: 1, name: 'NUMBER 2' });
 });
 
-test('keys are dropped one level down, and nothing else changes', () => {
+test('deepOmit removes keys one level down, and changes nothing else', () => {
   const state = { user: { token: 'x', name: 'Jane', more: { token: 'y' } }, token: 'z', list: [1], none: null };
   expect(deepOmit(state, ['token'])).toEqual({
     user: { name: 'Jane', more: { token: 'y' } },

@@ -12,12 +12,12 @@ test.each([
   [500, 720],
   [1081, 1080],
   [0, 1080],
-])('for %d pixels a picture is asked for %d wide', (width, resolution) => {
+])('for a width of %d pixels, a picture is requested %d pixels wide', (width, resolution) => {
   expect(getOptimizedImagePath(uploaded, width)).toBe(ofUpload(`f_webp,q_auto,w_${resolution}`));
   expect(getOptimizedImagePath(delivered, width)).toBe(delivered.replace('/public', `/w=${resolution}`));
 });
 
-test('more parameters follow, and no empty ones', () => {
+test('the address of a picture gets the other parameters, but no empty ones', () => {
   const path = (platform: string, otherModifiers?: string) =>
     getOptimizedImagePath(uploaded, 240, { platform, otherModifiers });
   expect(path('ios')).toBe(ofUpload('f_webp,q_auto,w_240'));

@@ -37,7 +37,7 @@ test.each([
   expect(getValidLinks(text)).toEqual(links);
 });
 
-test('a long word without a link is read in no time', () => {
+test('very long texts are searched for links within a second', () => {
   const start = Date.now();
   for (const text of ['a.'.repeat(50_000), '('.repeat(100_000), 'a'.repeat(100_000)])
     expect(getValidLinks(text)).toEqual([]);
@@ -58,7 +58,7 @@ test('schemes are added, removed and checked', () => {
   expect(texts.map(isValidHttpUrl)).toEqual([true, true, true, false, false, false]);
 });
 
-test('a preview is asked for with https, then with http, and is empty after that', async () => {
+test('a link preview is requested with https, then with http, and is empty if both fail', async () => {
   const server = startSandbox();
   server.refuse({ path: 'links/preview', status: 404, times: 1 });
   expect((await getPreview({ url: 'shop.com' })).data.url).toBe('http://shop.com');
@@ -69,7 +69,7 @@ test('a preview is asked for with https, then with http, and is empty after that
   expect(await getPreview({ url: '' })).toEqual({ data: {} });
 });
 
-test('of addresses from outside only web pages are opened, and mails and calls where asked for', async () => {
+test('openWebAddress opens only web pages, and email and phone links only on request', async () => {
   openedLinks.length = 0;
   const addresses = [
     'https://shop.com',

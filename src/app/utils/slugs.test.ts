@@ -21,7 +21,7 @@ test.each([
   [generateSlugFromModel({ normalizedName: 'oatly', _id: id }, 'brand'), `oatly-${id}`],
   [generateSlugFromModel({}, 'brand'), ''],
   [generateSlugFromModel(undefined, 'dish'), ''],
-])('%s', (slug, expected) => {
+])('the generated slug "%s" should be "%s"', (slug, expected) => {
   expect(slug).toBe(expected);
 });
 
@@ -32,7 +32,7 @@ test.each([
   ['tofu-bowl-123456789', null],
   [`tofu-${id.slice(1)}`, null],
   ['', null],
-])('%s ends in %j', (slug, query) => {
+])('the id in the slug "%s" is %j', (slug, query) => {
   expect(getIDQueryFromSlug(slug)).toEqual(query);
 });
 
@@ -51,6 +51,6 @@ test.each<[RecordKind, Parameters<typeof recordIdOf>[1], string | undefined]>([
   ['article', { slug: '..' }, undefined],
   ['restaurant', null, undefined],
   ['restaurant', undefined, undefined],
-])('a %s page that is opened with %j asks for %s', (kind, record, expected) => {
+])('a %s page opened with %j requests the id %s', (kind, record, expected) => {
   expect(recordIdOf(kind, record)).toBe(expected);
 });

@@ -21,17 +21,17 @@ test.each([
   [normalizeSearchString(' Joe\u2019s CAFÉ '), "joe's cafe"],
   [normalizeSearchString('がんも'), 'がんも'],
   [normalizeUsernameAndEmail(' Jane Doe@Shop.com '), 'janedoe@shop.com'],
-])('%j', (result, expected) => {
+])('formatted text: %j should be %j', (result, expected) => {
   expect(result).toBe(expected);
 });
 
-test('the tags of a text', () => {
+test('getTagsFromText returns each hashtag once, in lower case and in any script', () => {
   expect(getTagsFromText('#Vegan #vegan #plant-based #a_b')).toEqual(['vegan', 'plant-based', 'a']);
   expect(getTagsFromText('今日は#ラーメン 、＃豆腐。#Café')).toEqual(['ラーメン', '豆腐', 'café']);
   expect(getTagsFromText('vegan')).toEqual([]);
 });
 
-test('e-mail addresses', () => {
+test('isEmailValid accepts valid email addresses and no others', () => {
   const valid = [' jane.doe+x@mail.shop.com ', '"jane doe"@shop.com', 'jane@[127.0.0.1]'];
   const invalid = ['', 'jane', 'jane@shop', 'jane.@shop.com', 'jane@shop.com, joe@shop.com', 'jane doe@shop.com'];
   expect(valid.filter((address) => !isEmailValid(address))).toEqual([]);

@@ -76,12 +76,12 @@ const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 
 function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {
   const hasBlanks = code !== 'ja' && code !== 'zh';
-  if (/[\u2e80-\uffef](?<![！？]) (?=[\u2e80-\uffef])|[、。：，] /u.test(sentence)) return 'holds a stray blank';
-  if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'holds a leftover';
-  if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'holds two blanks in a row';
-  if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a blank beside a name';
-  if (hasBlanks && /\p{Ll}[.:!?]?\p{Lu}/u.test(sentence)) return 'lacks a blank between two texts';
-  return code !== 'en' && english.test(sentence.replace(joints, ' ')) ? 'holds English' : undefined;
+  if (/[\u2e80-\uffef](?<![！？]) (?=[\u2e80-\uffef])|[、。：，] /u.test(sentence)) return 'has a stray space';
+  if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'has an unfilled placeholder';
+  if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'has two spaces in a row';
+  if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a space beside a name';
+  if (hasBlanks && /\p{Ll}[.:!?]?\p{Lu}/u.test(sentence)) return 'lacks a space between two texts';
+  return code !== 'en' && english.test(sentence.replace(joints, ' ')) ? 'contains English' : undefined;
 }
 
 afterEach(() => i18n.changeLanguage('en'));
@@ -95,7 +95,7 @@ test.each(Object.values(languageCodes))('%s: texts that the app joins read as on
   expect(faults).toEqual([]);
 });
 
-test.each(['ja', 'zh'] as const)('%s: a counter stands between a number and its word', (code) => {
+test.each(['ja', 'zh'] as const)('%s: a counter word stands between a number and what it counts', (code) => {
   const { app, poked, profile } = COPY[code];
   const { restaurants, brands } = profile.followingSingular;
   const ones = [app.review, app.product, app.like, restaurants, brands];

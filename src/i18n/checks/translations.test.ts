@@ -13,11 +13,11 @@ const codes = Object.keys(rulesByCode) as (keyof typeof rulesByCode)[];
 
 beforeAll(() => Promise.all(codes.map(loadTexts)));
 
-test.each(codes)('%s: every text can take the place of the English one', (code) => {
+test.each(codes)('%s: all texts are translated, with the same placeholders and tags as in English', (code) => {
   expect(translationFaults(COPY.en, COPY[code], rulesByCode[code])).toEqual([]);
 });
 
-test.each(['en', ...codes] as const)('%s: what people choose from a list differs', (code) => {
+test.each(['en', ...codes] as const)('%s: no two options of a list have the same name', (code) => {
   const { salesPostForm, sustainabilityLabels } = COPY[code];
   const lists = [
     Object.values(salesPostForm.categories),
@@ -26,11 +26,11 @@ test.each(['en', ...codes] as const)('%s: what people choose from a list differs
   for (const list of lists) expect(list).toHaveLength(new Set(list).size);
 });
 
-test.each(['en', ...codes] as const)('%s: the reward stands between its tags', (code) => {
+test.each(['en', ...codes] as const)('%s: the reward amount is inside its tags', (code) => {
   expect(COPY[code].reviewReward.title).toMatch(/<reward>[^<]*\{\{rewardAmount\}\}[^<]*<\/reward>/);
 });
 
-describe('the check itself', () => {
+describe('translationFaults', () => {
   const english = {
     greeting: 'Hello {{name}}',
     tagged: 'Be <strong>kind</strong>',
@@ -50,23 +50,23 @@ describe('the check itself', () => {
   const rules: TranslationRules = { english: ['tags'], ownWords: [], hasBlanks: true };
   const faults = (change: object) => translationFaults(english, { ...spanish, ...change }, rules);
 
-  test('a sound translation has no faults', () => {
+  test('finds no faults in a correct translation', () => {
     expect(faults({})).toEqual([]);
   });
 
   test.each([
-    ['a placeholder got lost', { greeting: 'Hola' }, 'greeting'],
+    ['a placeholder is missing', { greeting: 'Hola' }, 'greeting'],
     ['a placeholder was translated', { greeting: 'Hola, {{nombre}}' }, 'greeting'],
-    ['a brace is left', { greeting: 'Hola, {{name}}}' }, 'greeting'],
-    ['a tag got lost', { tagged: 'Sé amable' }, 'tagged'],
-    ['a fragment lost its blank', { rest: 'y más' }, 'rest'],
-    ['an English word was forgotten', { rest: ' and more' }, 'rest'],
+    ['there is a surplus brace', { greeting: 'Hola, {{name}}}' }, 'greeting'],
+    ['a tag is missing', { tagged: 'Sé amable' }, 'tagged'],
+    ['a fragment has lost its leading space', { rest: 'y más' }, 'rest'],
+    ['a text is still English', { rest: ' and more' }, 'rest'],
     ['a word that stays English was translated', { tags: 'Etiquetas' }, 'tags'],
     ['a list is too short', { days: ['lunes'] }, 'days'],
-    ['an address changed', { mail: 'Escribe a equipo@example.com' }, 'mail'],
+    ['an email address was changed', { mail: 'Escribe a equipo@example.com' }, 'mail'],
     ['a text is empty', { mail: '' }, 'mail'],
-    ['a key is surplus', { more: 'Más' }, 'The table'],
-  ])('%s', (_, change, path) => {
+    ['there is a surplus key', { more: 'Más' }, 'The table'],
+  ])('reports that %s', (_, change, path) => {
     expect(faults(change)[0]).toMatch(new RegExp(`^${path} `));
   });
 
@@ -75,12 +75,12 @@ describe('the check itself', () => {
     ['Prêt ?', 1],
     ['Prix: 5 €', 1],
     ['Prêt\u00a0?! 100\u00a0% à http://example.com\u00a0: «\u00a0Oui\u00a0»', 0],
-  ])('a mark that may begin a line: %s', (text, count) => {
+  ])('checks French punctuation for non-breaking spaces: %s', (text, count) => {
     const french = { ...rules, english: [], partsMarks: true };
     expect(translationFaults({ text: 'Ready' }, { text }, french)).toHaveLength(count);
   });
 
-  test('a text may lack placeholders, and a name have a script of its own, where the rules say so', () => {
+  test('lets the rules allow missing placeholders and choose the script of the app’s name', () => {
     const japanese: TranslationRules = {
       english: [],
       ownWords: [],

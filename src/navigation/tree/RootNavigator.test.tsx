@@ -70,7 +70,7 @@ test.each([
 test.each([
   ['Restaurant', 'Main > ExploreTab > Explore, Restaurant'],
   ['AuthContainer', 'Main, AuthContainer'],
-])('nobody comes back to the welcome from %s, which a link has opened over it', async (name, expected) => {
+])('opening %s from the welcome screen replaces that with the tabs', async (name, expected) => {
   renderWithStore(<RootNavigator appContainerRefForSentry={container} />);
   await screen.findByText('Get started');
   navigate('ExploreTab');
@@ -114,15 +114,15 @@ describe('navigating', () => {
     ['a page the tab does not have', 'ImpactTab', 'Restaurant', undefined, 'Main > ExploreTab > Explore, Restaurant'],
     ['a screen of one tab only', 'ImpactTab', 'Activity', undefined, 'Main > FeedTab > Feed, Activity'],
     ['a new post', 'ExploreTab', 'CreatePost', { type: 'listing' }, 'Main > FeedTab > Feed, CreatePost'],
-    ['a page from over the tabs', 'WebViewContainer', 'Brand', undefined, 'Main > FeedTab > Feed, Brand'],
+    ['a page from a screen above the tabs', 'WebViewContainer', 'Brand', undefined, 'Main > FeedTab > Feed, Brand'],
     ['another tab', 'PostStack', 'MarketplaceTab', undefined, 'Main > MarketplaceTab > Marketplace'],
-  ])('finds %s: from %s to %s', (_, from, to, params, expected) => {
+  ])('opens %s: from %s to %s', (_, from, to, params, expected) => {
     navigate(from);
     navigate(to, params);
     expect(where()).toBe(expected);
   });
 
-  test.each(['MapTab', 'GeneralPostStack'])('opens one screen over the other, from %s too', async (from) => {
+  test.each(['MapTab', 'GeneralPostStack'])('opens two screens, one above the other, from %s', async (from) => {
     navigate(from);
     await act(async () => {
       const ending = NavigationService.navigate(
@@ -156,7 +156,7 @@ describe('navigating', () => {
     expect(paramsInFront()).toEqual(received);
   });
 
-  test('ends on the feed, with nothing underneath, from "Home" and from resetToFeed', () => {
+  test('to "Home" leaves only the feed open, as resetToFeed does', () => {
     for (const reset of [() => navigate('Home'), () => act(NavigationService.resetToFeed)]) {
       navigate('ExploreTab');
       navigate('Profile', { username: 'jane' });
@@ -168,7 +168,7 @@ describe('navigating', () => {
     }
   });
 
-  test('opens in the explore tab what the impact tab lacks, also with a push, each page with its own params', () => {
+  test('opens screens that the impact tab lacks in the explore tab, also by push, each with its own params', () => {
     const userID = (id: string) => ({ userID: id });
     navigate('ImpactTab');
     navigate('Review', { review: { _id: 'a' } });
@@ -189,7 +189,7 @@ describe('navigating', () => {
     expect(paramsInFront()).toEqual(userID('a'));
   });
 
-  test('a screen that is covered or closed closes no other one', () => {
+  test('back from a covered or closed screen closes no other one', () => {
     navigate('Settings');
     navigate('EditProfile');
     const { key: source } = container.current!.getCurrentRoute()!;
@@ -204,7 +204,7 @@ describe('navigating', () => {
     expect(where()).toBe('Main > FeedTab > Feed, Settings');
   });
 
-  test('closes a route that is still open, and only that', () => {
+  test('with close() closes only the given route, and only if it is still open', () => {
     const collection = (_id: string) => ({ collection: { _id } });
     navigate('Collection', collection('a'));
     navigate('Collection', collection('b'));
@@ -230,7 +230,7 @@ describe('navigating', () => {
     expect(where()).toBe('Main > FeedTab > Feed, Collections');
   });
 
-  test('goes back from the home of a tab to the feed', () => {
+  test('back from the first screen of a tab leads to the feed', () => {
     navigate('ImpactTab');
     act(NavigationService.back);
     expect(where()).toBe('Main > FeedTab > Feed');
@@ -264,7 +264,7 @@ describe('the tab bar', () => {
       .map(({ data }) => data);
   const press = (name: string) => userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button(name));
 
-  test('changes tab and tells analytics once, from the tab that was pressed last', async () => {
+  test('changes the tab, and reports it to analytics once, with the tab pressed before as source', async () => {
     await press('explore tab');
     expect(where()).toBe('Main > ExploreTab > Explore');
     expect(button('explore tab')).toBeSelected();
@@ -279,13 +279,13 @@ describe('the tab bar', () => {
     ]);
   });
 
-  test('tells the marketing platform of every press on the map, also of one that leads nowhere', async () => {
+  test('reports every press on the map tab to the marketing platform, even if the tab is open already', async () => {
     await press('map tab');
     await press('map tab');
     expect(marketingRecorder.calls.filter(({ given }) => given[0] === 'tap_map')).toHaveLength(2);
   });
 
-  test('leads from a pressed tab back to its home', async () => {
+  test('returns to the first screen of a tab that is pressed again', async () => {
     navigate('MarketplaceTab');
     navigate('Conversations');
     await press('marketplace tab');
@@ -293,7 +293,7 @@ describe('the tab bar', () => {
     expect(where()).toBe('Main > MarketplaceTab > Marketplace');
   });
 
-  test('makes room for screens that need the whole height', () => {
+  test('is hidden on screens that need the whole height', () => {
     navigate('AddPhotos');
     expect(screen.queryByRole('button', { name: 'map tab' })).toBeNull();
     act(NavigationService.back);

@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a broken screen can be tried again and left, and takes no other one along', async () => {
+test('a screen that fails to render is reported, can be left or retried, and does not affect others', async () => {
   const server = startSandbox();
   const prices: { value: number }[] = [];
   const Home = () => <CustomText>Home</CustomText>;

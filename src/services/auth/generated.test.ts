@@ -9,7 +9,7 @@ function bringLongNames(count: number) {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a suggested name is friendly, short and ends in two digits', () => {
+test('a suggested username is short and ends in two digits, or is empty after five long ones', () => {
   for (let count = 0; count < 300; count += 1) expect(generateUsername()).toMatch(/^([a-z]{6,18}\d\d)?$/);
   bringLongNames(4);
   expect(generateUsername()).toBe('abundantant00');
@@ -18,7 +18,7 @@ test('a suggested name is friendly, short and ends in two digits', () => {
   expect(generateUsername()).toBe('');
 });
 
-test('a generated password has the wished length and another face each time', () => {
+test('a generated password has the requested length and is different each time', () => {
   expect(generatePassword(24)).toMatch(/^[\w!@#$%^&*()]{24}$/);
   expect([generatePassword().length, generatePassword(0)]).toEqual([12, '']);
   expect(generatePassword(24)).not.toBe(generatePassword(24));

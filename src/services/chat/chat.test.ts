@@ -43,7 +43,7 @@ afterEach(async () => {
   await waitFor(() => expect(chat.userId).toBeUndefined());
 });
 
-test('all who need the chat share one connection, which ends after the last has left', async () => {
+test('components share one connection to the chat, which closes when the last one leaves', async () => {
   await connect();
   const leaveToo = store.dispatch(joinChat());
   leave();
@@ -56,7 +56,7 @@ test('all who need the chat share one connection, which ends after the last has 
   expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]);
 });
 
-test('nobody counts as connected while the service refuses; the next try follows by itself', async () => {
+test('the chat is not connected while the service refuses, and tries again by itself', async () => {
   server.refuse({ path: 'auth/token', status: 500 });
   leave = store.dispatch(joinChat());
   await waitFor(() => expect(asked('/auth/token').length).toBeGreaterThan(1));
@@ -66,7 +66,7 @@ test('nobody counts as connected while the service refuses; the next try follows
   await waitFor(() => expect(isConnected()).toBe(true));
 });
 
-test('the badge follows what is unread, down to none, and keeps its number when nobody can count', async () => {
+test('the badge shows the number of unread messages, and keeps it when counting fails', async () => {
   await connect();
   await waitFor(() => expect(badge()).toBe(3));
   say(server.world, conversationWith('jonas_b'), { author: idOf('jonas_b'), text: 'Guten Morgen' });
@@ -88,7 +88,7 @@ test('the badge follows what is unread, down to none, and keeps its number when 
   expect(await getItem('streamUnreadCount')).toBe('0');
 });
 
-test('the badge is counted anew with what is unread now, not when the inbox was drawn', async () => {
+test('the badge is recounted from the current unread messages, not from when the inbox was drawn', async () => {
   await connect();
   await waitFor(() => expect(badge()).toBe(3));
   const jonas = conversationWith('jonas_b');
@@ -113,7 +113,7 @@ test('the badge is counted anew with what is unread now, not when the inbox was 
   await countAt(3);
 });
 
-test('what somebody wrote before they were blocked leaves the badge, and the end of the block brings nothing back', async () => {
+test('a block removes a member’s messages from the badge, and unblocking does not bring them back', async () => {
   const { streamId } = person('robin');
   const maya = conversationWith('mayalim');
   const write = () => say(server.world, maya, { author: idOf('mayalim'), text: 'Hello?' });
@@ -136,7 +136,7 @@ test('what somebody wrote before they were blocked leaves the badge, and the end
   await waitFor(() => expect(badge()).toBe(others + 1));
 });
 
-test('a block is whole in the end, however many conversations there are and whatever fails on the way', async () => {
+test('blocking and unblocking reach all shared conversations, even if some requests fail', async () => {
   const { world } = server;
   const maya = idOf('mayalim');
   for (let count = 0; count < 40; count += 1)
@@ -167,8 +167,8 @@ test('a block is whole in the end, however many conversations there are and what
 
 test.each([
   ['blocked', true],
-  ['let go', false],
-])('whom a member has %s without hearing of it is that in the chat as well', async (_, isBlocked) => {
+  ['unblocked', false],
+])('a member is also %s in the chat if the server’s response was lost', async (_, isBlocked) => {
   const [robin, maya] = [person('robin'), person('mayalim')];
   const mutes = () => [...server.world.chat.mutes].map(({ target }) => target);
   robin.blockedUsers = isBlocked ? [] : [maya._id];
@@ -192,7 +192,7 @@ test.each([
   expect([robin.blockedUsers, mutes()]).toEqual(isBlocked ? [[maya._id], [maya.streamId]] : [[], []]);
 });
 
-test('whom a member lets go while the chat still hears of the block is let go there as well', async () => {
+test('unblocking a member while the chat is still handling the block unblocks them there, too', async () => {
   const [robin, maya] = [person('robin'), person('mayalim')];
   const mutes = () => [...server.world.chat.mutes].map(({ target }) => target);
   robin.blockedUsers = [maya._id];
@@ -207,7 +207,7 @@ test('whom a member lets go while the chat still hears of the block is let go th
   expect(mutes()).toEqual([]);
 });
 
-test('a log-out ends the connection and takes the phone off the service, and the next member has their own', async () => {
+test('a log-out closes the chat connection, and the next member gets their own, without the former device', async () => {
   const { devices } = server.world.chat;
   await connect();
   await chat.addDevice('phone');
@@ -222,7 +222,7 @@ test('a log-out ends the connection and takes the phone off the service, and the
   expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
 });
 
-test('nothing is left to do about somebody who is gone', async () => {
+test('a pending block is dropped when the member no longer exists', async () => {
   for (const member of [{ _id: 'f'.repeat(24) }, { _id: person('kenji')._id, streamId: 'nobody' }])
     noteBlock(idOf('robin'), member, true);
   expect(isBlockDue(idOf('robin'))).toBe(true);
@@ -230,7 +230,7 @@ test('nothing is left to do about somebody who is gone', async () => {
   expect(isBlockDue(idOf('robin'))).toBe(false);
 });
 
-test('a block that a log-out interrupts counts for nobody else', async () => {
+test('a block interrupted by a log-out is not applied for the next member', async () => {
   await connect();
   const { fetch } = server;
   const asks: string[] = [];
@@ -255,7 +255,7 @@ test('a block that a log-out interrupts counts for nobody else', async () => {
   expect(server.world.chat.mutes.filter(({ by }) => by === idOf('mayalim'))).toEqual([]);
 });
 
-test('whoever logs out while the line is still being made leaves nothing of it to the next member', async () => {
+test('a log-out while the chat is connecting leaves the next member no connection or unread count', async () => {
   server.beSlow(100);
   leave = store.dispatch(joinChat());
   await waitFor(() => expect(asked('/auth/token')).toHaveLength(1));

@@ -59,7 +59,7 @@ afterEach(() => {
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
 });
 
-test('a photo and a video become records of the server, and the draft waits for both', async () => {
+test('a photo and a video are uploaded, and the draft is pending until both are there', async () => {
   setOs('ios');
   const uploads = Promise.all([photo, video].map(uploadOf));
   expect(draft().uploadingImages).toEqual({ 111111: { progressRatio: 0, cancelTokenSource: expect.anything() } });
@@ -94,7 +94,7 @@ test('a photo and a video become records of the server, and the draft waits for 
   expect(writtenFiles().filter((path) => path.includes('222222'))).toEqual([]);
 });
 
-test('the name of a video reaches no path, and two videos of one name do not meet', async () => {
+test('the file name of a video is not used in paths, and two videos of the same name do not collide', async () => {
   setCompression('works', 200);
   const images = [video, { ...video, tempID: 333333 }];
   store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
@@ -126,7 +126,7 @@ test.each([
   ['a photo is removed while it is uploaded', photo, '/media/upload-image', () => remove(photo)],
   ['the post is discarded while its photo is uploaded', photo, '/media/upload-image', discard],
   ['the post is discarded while its video is registered', video, '/v1/images', discard],
-])('%s: nothing of it stays', async (_, media, moment, drop) => {
+])('%s: nothing of the upload remains', async (_, media, moment, drop) => {
   const known = [...server.world.pictures].length;
   server.beSlow(120);
   const uploads = uploadOf(media);
@@ -140,7 +140,7 @@ test.each([
 });
 
 test.each([
-  ['no upload address', photo, () => server.refuse({ path: '/v2/images/upload', status: 500 })],
+  ['a missing upload address', photo, () => server.refuse({ path: '/v2/images/upload', status: 500 })],
   ['a refused upload', photo, () => server.refuse({ path: '/media/upload-image', status: 413 })],
   [
     'a photo without a public address',
@@ -151,7 +151,7 @@ test.each([
   ['a refused registration', video, () => server.refuse({ path: '/v1/images', status: 200, body: { success: false } })],
   ['a compression that fails', video, () => setCompression('fails')],
   ['a compression that writes nothing', video, () => setCompression('writes nothing')],
-])('%s is told once, and the item can still be removed', async (_, media, breakIt) => {
+])('%s is reported once, and the photo or video can still be removed', async (_, media, breakIt) => {
   breakIt();
   await uploadOf(media);
   expect(onError).toHaveBeenCalledTimes(1);
@@ -163,7 +163,7 @@ test.each([
 test.each([
   ['ok', () => {}],
   ['unknown_error', () => server.refuse({ path: '/media/upload-video', status: 413 })],
-])('the time that a video takes is measured to its end, which is "%s"', async (status, prepare) => {
+])('the time of a video upload is measured to its end, with the status "%s"', async (status, prepare) => {
   tracingRecorder.calls.length = 0;
   prepare();
   await uploadOf(video);
@@ -174,7 +174,7 @@ test.each([
   ]);
 });
 
-test('removing deletes only what was uploaded and is not to be kept', async () => {
+test('removing a photo deletes it on the server only if it was uploaded and need not be kept', async () => {
   await uploadOf(photo);
   const { _id = '' } = draft().uploadedImages[photo.tempID] ?? {};
   const count = server.requests.length;
@@ -187,7 +187,7 @@ test('removing deletes only what was uploaded and is not to be kept', async () =
   await waitFor(() => expect(server.world.pictures.get(_id)).toBeUndefined());
 });
 
-test('a draft is emptied by the keys of its upload maps', async () => {
+test('photos and videos can be removed by the keys of uploadingImages and uploadedImages', async () => {
   await uploadOf(photo);
   server.beSlow(500);
   const upload = uploadOf(video);
@@ -199,7 +199,7 @@ test('a draft is emptied by the keys of its upload maps', async () => {
   await settled(upload);
 });
 
-test('addresses of photos and videos', () => {
+test('photos, videos and posters get the right addresses', () => {
   const { videoCdnPrefix } = settings;
   expect([['only'], ['a/small', 'a/public'], ['a/small', 'a/large']].map(getCloudflareImagePath)).toEqual([
     'only',

@@ -108,7 +108,7 @@ test.each<[os: string, settings: Setting[], expected: Partial<ReturnType<typeof 
     ],
     { alerts: [galleryAlert] },
   ],
-])('the gallery on %s with %j', async (system, settings, expected) => {
+])('pressing the gallery on %s with the permissions %j leads to %j', async (system, settings, expected) => {
   const [name, version] = system.split(' ');
   setOs(name === 'iOS' ? 'ios' : 'android', version);
   for (const setting of settings) setPermission(...setting);
@@ -122,13 +122,13 @@ test.each<[PermissionStatus, PermissionStatus, Partial<ReturnType<typeof outcome
   ['denied', 'granted', { opens: ['CameraImages'], events: ['camera granted'] }],
   ['unavailable', 'unavailable', { events: ['camera unavailable'] }],
   ['blocked', 'blocked', { alerts: ['Allow access to your camera'] }],
-])('the camera when it is %s and the answer %s', async (status, answer, expected) => {
+])('pressing the camera with the permission %s and the answer %s leads to %j', async (status, answer, expected) => {
   setPermission(android.camera, status, answer);
   await handleCameraPress({ screen: 'hub', type: 'post' });
   expect(outcome()).toEqual({ opens: [], alerts: [], events: [], ...expected });
 });
 
-test('the explanation of a refusal leads to the settings', async () => {
+test('the message about a blocked permission leads to the settings', async () => {
   setPermission(android.camera, 'blocked');
   await handleCameraPress({});
   const count = openedSettings.length;
@@ -136,7 +136,7 @@ test('the explanation of a refusal leads to the settings', async () => {
   expect(openedSettings).toHaveLength(count + 1);
 });
 
-test('notifications and the position answer with yes or no', async () => {
+test('requestPermission returns whether notifications or the location are allowed', async () => {
   setNotificationPermission('denied', 'blocked');
   expect(await requestPermission('notification')).toBe(false);
   expect(outcome().events).toEqual(['notification blocked']);
@@ -148,7 +148,7 @@ test('notifications and the position answer with yes or no', async () => {
   expect(await requestPermission('location')).toBe(true);
 });
 
-test('after a visit to the settings, what was chosen there counts', async () => {
+test('requestPermission returns what was chosen in the settings', async () => {
   jest.useFakeTimers();
   const answer = requestPermission('notification', { openSettings: true });
   await jest.advanceTimersByTimeAsync(29_000);

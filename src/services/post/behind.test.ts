@@ -50,7 +50,7 @@ async function edit(id: string, changes: Partial<OutgoingPost>): Promise<void> {
   await store.dispatch(services.post.updateReview({ review: { ...draft, ...changes } as OutgoingPost }));
 }
 
-test('a piece that gets a new price, is sold and then called otherwise keeps all of it', async () => {
+test('a listing keeps its new price, status and title when they are changed one after the other', async () => {
   const listing = own('sales');
   const { _id } = listing;
   await readAgain(_id);
@@ -65,7 +65,7 @@ test('a piece that gets a new price, is sold and then called otherwise keeps all
   expect(shown(_id)).toMatchObject(expected);
 });
 
-test('a piece that is offered again is on offer, also with a new title', async () => {
+test('a sold listing that is put on sale again stays on sale when its title changes', async () => {
   const listing = own('sales');
   const { _id } = listing;
   Object.assign(listing.sales!, { status: 'sold' });
@@ -79,7 +79,7 @@ test('a piece that is offered again is on offer, also with a new title', async (
   expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
 });
 
-test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {
+test('a review keeps its latest text, rating and photos, and shows changes from another phone', async () => {
   const review = own('dish');
   const { _id } = review;
   await readAgain(_id);
@@ -99,7 +99,7 @@ test('a review shows what was changed last, with its photos, and keeps what anot
   expect(shown(_id)).toMatchObject({ text, rating: { taste: 1 }, sustainabilityLabels: ['zerowaste'] });
 });
 
-test('a review shows its new words, however long its photos take', async () => {
+test('a review shows its new text even if saving its photos takes long', async () => {
   server.comeBack();
   const review = own('dish');
   const { _id } = review;
@@ -112,7 +112,7 @@ test('a review shows its new words, however long its photos take', async () => {
   expect(shown(_id)).toMatchObject({ text, images: { length: review.images.length } });
 });
 
-test('a post that is deleted while its edit is on its way stays away', async () => {
+test('a post that is deleted while its edit is being saved does not come back', async () => {
   const { _id } = own('dish');
   await readAgain(_id);
   server.refuse({ method: 'PUT', path: _id, late: 300, times: 1 });
@@ -128,7 +128,7 @@ test('a post that is deleted while its edit is on its way stays away', async () 
   expect(shown(_id)?.status).toBe('deleted');
 });
 
-test('photos whose answer was lost bring back nothing that was changed before them', async () => {
+test('adding photos without a response does not undo the rating changed before', async () => {
   const review = own('dish');
   const { _id } = review;
   await readAgain(_id);
@@ -142,17 +142,17 @@ test('photos whose answer was lost bring back nothing that was changed before th
 
 test.each<[string, (id: string) => Promise<void>]>([
   [
-    'new photos alone',
+    'new photos',
     (id) => {
       const { images, uploadedImages } = uploadedPhotos(server, 1);
       return edit(id, { images: [...shown(id)!.images!, ...images], uploadedImages });
     },
   ],
   [
-    'the end of a sale that had ended',
+    'a repeated change to "sold"',
     (id) => store.dispatch(markAsSold({ salesPost: shown(id) as CardReview, status: 'sold' })),
   ],
-])('%s, sent on a line that breaks, undo nothing that is written next', async (_, send) => {
+])('the late arrival of %s does not undo the next edit', async (_, send) => {
   server.comeBack();
   jest.replaceProperty(patience, 'untilOver', 1000);
   const listing = own('sales');
@@ -166,7 +166,7 @@ test.each<[string, (id: string) => Promise<void>]>([
   expect([listing.text, shown(_id)?.text]).toEqual(['Hardly used', 'Hardly used']);
 });
 
-test('a new post can be corrected at once, and stays away once it is deleted', async () => {
+test('a new post can be edited at once, and does not come back after it is deleted', async () => {
   store.dispatch(services.generalPost.enter('form'));
   store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Lunhc' });
   await store.dispatch(services.generalPost.post({ generalPost: store.getState().reviews.generalPost, ...member() }));
@@ -182,7 +182,7 @@ test('a new post can be corrected at once, and stays away once it is deleted', a
   expect(shown(post._id)?.text).toBeUndefined();
 });
 
-test('a new post gets its photos after a restart, also while reads do not know it', async () => {
+test('a new post gets its missing photos after a restart, even if reads do not include it yet', async () => {
   const generalPost = { text: 'Lunch', ...uploadedPhotos(server, 1) };
   server.refuse({ method: 'PUT', path: /reviews\/.*images/, status: 422, times: 1 });
   await store.dispatch(services.generalPost.post({ generalPost, ...member() }));
@@ -193,7 +193,7 @@ test('a new post gets its photos after a restart, also while reads do not know i
   expect(post.images).toHaveLength(1);
 });
 
-test('a review of a place that a search has found is posted in the country of that place', async () => {
+test('a review of a restaurant from the search is posted in the restaurant’s country', async () => {
   server.comeBack();
   const { _id, name } = server.world.restaurants.named('Green Fork');
   const { country } = restaurantRecord(server.world, server.world.restaurants.get(_id)!);

@@ -192,10 +192,10 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
   test.each<[string, Omit<RefusalRule, 'path'> & { path?: RegExp }]>([
     // Except for the links between photos and what they show, which are not sent again after a refusal.
     ['one request is refused', { status: 422, path: /v1\/(?!images)/ }],
-    ['one request is done without an answer', { status: 0, isDone: true }],
-    ['nothing gets through from one request on', { status: 0, times: Infinity }],
-    ['everything from one request on is done without an answer', { status: 0, isDone: true, times: Infinity }],
-  ])('%s: one more try ends with one of everything', async (_what, { path, ...how }) => {
+    ['one request is carried out without a response', { status: 0, isDone: true }],
+    ['the connection fails from one request on', { status: 0, times: Infinity }],
+    ['all requests from one on are carried out without a response', { status: 0, isDone: true, times: Infinity }],
+  ])('%s: one retry completes it without duplicates', async (_what, { path, ...how }) => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -212,7 +212,7 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
     expect(failed.length).toBeGreaterThan(1);
   });
 
-  test('the member is logged out while one request is answered: what is not out comes back, and is sent once', async () => {
+  test('a log-out during any request: it is offered again or finished, and published once', async () => {
     const { fetch } = server;
     for (let awaited = 1, isOver = false; !isOver; awaited += 1) {
       begin();
@@ -236,7 +236,7 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
   });
 });
 
-test('an edit that is written back after any failure leaves the post as it was', async () => {
+test('an edit that fails at any request and is reverted leaves the post as it was', async () => {
   const road = roads['an edit with photos added and removed']!;
   const failed = await refuseInTurn({
     begin,
@@ -259,7 +259,7 @@ test('an edit that is written back after any failure leaves the post as it was',
   expect(failed.length).toBeGreaterThan(1);
 });
 
-test('a post that was changed after a lost answer is out once, and says what was written last', async () => {
+test('a general post that is changed after a lost response is published once, with the latest text', async () => {
   begin();
   const road = roads['a general post']!;
   road.write();

@@ -10,7 +10,7 @@ test.each([
   ['a dish', { type: 'dish' }, true],
   ['a product of the food category', { type: 'product', product: { categories: [config.foodL1CategoryId] } }, true],
   [
-    'a product of another one, whatever it is called',
+    'a product of another category, whatever its name',
     { type: 'product', product: { categories: ['1'], category: 'food' } },
     false,
   ],
@@ -19,15 +19,15 @@ test.each([
     { type: 'product', product: null, brand: { categories: [config.foodL1CategoryId] } },
     true,
   ],
-  ['a record that knows only the title', { type: 'product', product: { category: 'Food' } }, true],
-])('whether %s has five kinds of stars', (_, reviewed, isSo) => {
+  ['a product that has only the title of its category', { type: 'product', product: { category: 'Food' } }, true],
+])('the kinds of stars are right for %s', (_, reviewed, isSo) => {
   expect(isFood(reviewed)).toBe(isSo);
   expect(overallOf({ ...reviewed, rating: { ...food, overall: 1 } })).toBe(isSo ? 4.2 : 1);
   // Stars of the wrong kind still give a number.
   expect(overallOf({ ...reviewed, rating: { overall: 3 } })).toBe(3);
 });
 
-test('what is missing is told in the order of the form, and an edit counts its blanks', () => {
+test('missing fields are reported in the order of the form, and only edits count trailing spaces', () => {
   const empty = { type: 'dish', images: [], rating: { ...food, taste: 0 } };
   expect(Object.keys(findReviewErrors(empty, 'Good'))).toEqual(['images', 'ratings', 'text']);
   const whole = { type: 'dish', images: [{ tempID: 1 }], rating: food };
@@ -37,7 +37,7 @@ test('what is missing is told in the order of the form, and an edit counts its b
   expect(findEditErrors({ ...whole, rating: {} }, almost)).toEqual({});
 });
 
-test('a post is from where the phone is, else from its member’s home', () => {
+test('a post gets the country where the phone is, or else its member’s home country', () => {
   const { dispatch, getState } = makeStore();
   expect(getCountryName(getState)).toBe('');
   expect(getCountryName(getState, { homeCountryCode: 'GB' })).toBe('United Kingdom');

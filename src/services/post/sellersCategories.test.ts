@@ -1,6 +1,6 @@
 import { withSellersCategories } from './sellersCategories';
 
-test('a charity and the shop of the product mark what they sell', () => {
+test('listings of a charity or of the app’s own shop get additional categories', () => {
   expect(withSellersCategories(['fashion'], { username: 'robin' })).toEqual(['fashion']);
   expect(withSellersCategories(['fashion'], { username: 'zorvela-merch', partner: 'p' })).toEqual([
     'fashion',

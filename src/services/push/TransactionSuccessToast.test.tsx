@@ -16,18 +16,21 @@ test.each([
   ['a pickup from a member', undefined, 'delivery.pickup', 'Purchase successful', [hint]],
   ['a parcel from a member', undefined, 'delivery.post', 'Purchase successful', ['close']],
   ['a charity', 'p', 'delivery.pickup', 'Donation successful', ['close']],
-])('the message about %s', async (_, partner, deliveryTitle, title, ending) => {
-  const server = startSandbox();
-  const store = makeStore();
-  const { _id: user_id } = logIn(server, store);
-  store.dispatch({ type: UPDATED_REVIEWS, _id: 'l', value: { user: { _id: 's', username: 'seller', partner } } });
-  renderWithStore(<TransactionSuccessToast deliveryTitle={deliveryTitle} itemName="Steamer" listingId="l" />, store);
+])(
+  'the message after a purchase has the right title and button for %s',
+  async (_, partner, deliveryTitle, title, ending) => {
+    const server = startSandbox();
+    const store = makeStore();
+    const { _id: user_id } = logIn(server, store);
+    store.dispatch({ type: UPDATED_REVIEWS, _id: 'l', value: { user: { _id: 's', username: 'seller', partner } } });
+    renderWithStore(<TransactionSuccessToast deliveryTitle={deliveryTitle} itemName="Steamer" listingId="l" />, store);
 
-  expect(screen.getByText(title)).toBeOnTheScreen();
-  const shown = [screen.queryByText(hint) && hint, screen.queryByLabelText('close message icon') && 'close'];
-  expect(shown.filter(Boolean)).toEqual(ending);
-  expect(getLatestHistory()[0]).toMatchObject({ event: 'payment success', data: { listing_id: 'l', user_id } });
-  // What was bought brings credits, a gift does not.
-  expect(store.getState().impact.isFetching).toBe(!partner);
-  await waitFor(() => expect(store.getState().impact.isFetching).toBe(false));
-});
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    const shown = [screen.queryByText(hint) && hint, screen.queryByLabelText('close message icon') && 'close'];
+    expect(shown.filter(Boolean)).toEqual(ending);
+    expect(getLatestHistory()[0]).toMatchObject({ event: 'payment success', data: { listing_id: 'l', user_id } });
+    // What was bought brings credits, a gift does not.
+    expect(store.getState().impact.isFetching).toBe(!partner);
+    await waitFor(() => expect(store.getState().impact.isFetching).toBe(false));
+  },
+);

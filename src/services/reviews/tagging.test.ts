@@ -31,14 +31,14 @@ test.each<[text: string, cursor: number | undefined, tag: [string, string, numbe
   ['#vegan!', undefined, ['', '', 0]],
   ['#crème', undefined, ['', '', 0]],
   ['', undefined, ['', '', 0]],
-])('the tag under the cursor of "%s" at %s', (text, cursor, tag) => {
+])('finds the tag being typed in "%s" with the cursor at %s', (text, cursor, tag) => {
   type('#before');
   type(text, cursor);
   const { tagType, tagText, tagIndex } = store.getState().reviews.salesPost;
   expect([tagType, tagText, tagIndex]).toEqual(tag);
 });
 
-test('every draft, and what is commented, has a tag of its own', () => {
+test('each draft, and each commented post or article, has its own current tag', () => {
   const places = ['post', 'edit', 'generalPost', 'salesPost', 'review', 'article'] as const;
   places.forEach((place) => store.dispatch(checkForTag({ type: place, itemID: 'id', text: `#${place}`, start: 2 })));
   const { reviews, articles } = store.getState();
@@ -47,7 +47,7 @@ test('every draft, and what is commented, has a tag of its own', () => {
   expect(noted.map((one) => one?.tagText)).toEqual(places);
 });
 
-test('a tag is looked up once the typing pauses, and only the newest word is answered', async () => {
+test('a hashtag is searched when the typing pauses, and only the latest search counts', async () => {
   const list = () => store.getState().hashtags.comment;
   const asked = () => server.requests.map(({ query }) => query.text);
   type('#o');

@@ -98,7 +98,7 @@ async function foundOnPhone(server: Sandbox, formerMember?: string): Promise<unk
   return found;
 }
 
-test('who takes over a phone finds it as if nobody had used it before', async () => {
+test('after a log-out, the next member finds nothing of the former one in the store or the storage', async () => {
   const server = startSandbox();
   // Her first log-in tells the server about her phone.
   await foundOnPhone(server, 'robin');

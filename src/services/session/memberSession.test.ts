@@ -81,7 +81,7 @@ const onlyMember = (username: string) => ({
 const expectOnly = (username: string) =>
   waitFor(async () => expect(await membersEverywhere()).toEqual(onlyMember(username)));
 
-test('a member who logs in takes everything over, also what the former one still waits for', async () => {
+test('a log-in replaces the former member everywhere, even while their requests are pending', async () => {
   await logIn('robin');
   await expectOnly('robin');
   server.requests.length = 0;
@@ -100,7 +100,7 @@ test('a member who logs in takes everything over, also what the former one still
   expect(late).not.toHaveBeenCalled();
 });
 
-test('a log-in that fails changes nothing for the member who is here', async () => {
+test('a failed log-in changes nothing for the member who is logged in', async () => {
   await logIn('robin');
   await expectOnly('robin');
   for (const status of [0, 401, 500]) {
@@ -112,7 +112,7 @@ test('a log-in that fails changes nothing for the member who is here', async () 
   }
 });
 
-test('whenever the app is stopped, it finds one person or nobody', async () => {
+test('username, token and sign-in service always belong to the same member, at every step of a log-in', async () => {
   await logIn('robin');
   await expectOnly('robin');
   const found: unknown[] = [];
@@ -136,7 +136,7 @@ test('whenever the app is stopped, it finds one person or nobody', async () => {
   for (const member of found) expect(whole).toContainEqual(member);
 });
 
-test('a member who changed their name on another phone stays who they are, whoever has the name now', async () => {
+test('a member renamed on another phone is still recognised, even if somebody else has the old name now', async () => {
   await logIn('robin');
   await expectOnly('robin');
   const { people } = server.world;
@@ -148,10 +148,10 @@ test('a member who changed their name on another phone stays who they are, whoev
 });
 
 test.each([
-  ['answered', []],
-  ['lost', ['update/password']],
-  ['lost, and the new log-in comes late', ['update/password', 'signInWithPassword']],
-])('a member whose new password ends all log-ins stays in, with the answer %s', async (_, lost) => {
+  ['arrives', []],
+  ['is lost', ['update/password']],
+  ['is lost, and so is that of the new log-in', ['update/password', 'signInWithPassword']],
+])('a member stays logged in after changing their password when the response %s', async (_, lost) => {
   await logIn('robin');
   await expectOnly('robin');
   const former = signIn.currentUser();
@@ -166,7 +166,7 @@ test.each([
   await expectOnly('robin');
 });
 
-test('a request that is refused while their password changes costs nobody their log-in', async () => {
+test('a request that is refused during a change of the password does not log the member out', async () => {
   await logIn('robin');
   await expectOnly('robin');
   server.refuse({ path: 'update/password', late: 300, times: 1 });
@@ -182,13 +182,13 @@ test('a request that is refused while their password changes costs nobody their 
 test.each([
   ['a new password', () => changePassword({ password: 'plant-based', newPassword: 'fruit-based' })],
   [
-    'a deletion',
+    'a deletion of the account',
     () => {
       const viewer = server.world.people.named('robin');
       return users.deleteAccount({ viewer, deleteReason: 'other', language: 'en', handleDeleteAccount() {} });
     },
   ],
-])('%s that is heard of after the log-out changes nothing for whoever came next', async (_, change) => {
+])('the late response to %s does not affect the next member', async (_, change) => {
   shownDialogs.length = 0;
   await logIn('robin');
   await expectOnly('robin');
@@ -203,7 +203,7 @@ test.each([
   expect([heard.mock.calls, shownDialogs]).toEqual([[], []]);
 });
 
-test('what the phone shows and keeps of a member goes with them', async () => {
+test('a log-out clears the badge, the query cache and what libraries remember of the member', async () => {
   const leave = [
     jest.spyOn(googleSignIn, 'signOut'),
     jest.spyOn(payments, 'forgetBuyer'),
@@ -219,7 +219,7 @@ test('what the phone shows and keeps of a member goes with them', async () => {
   expect(pushRecord.badgeCount).toBe(0);
 });
 
-test('half a log-in of a run that was cut off is nobody’s', async () => {
+test('an incomplete log-in from an interrupted run is removed at the start', async () => {
   await setItem('token', server.tokenOf('robin'));
   await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
   await store.dispatch(auth.initializeAccessToken());
@@ -227,7 +227,7 @@ test('half a log-in of a run that was cut off is nobody’s', async () => {
   expect([await getItem('token'), store.getState().token]).toEqual([undefined, settings.loggedOutAccessToken]);
 });
 
-test('a start at which the storage cannot be read sends nobody away: the next one finds them', async () => {
+test('a member stays logged in after a start at which the storage cannot be read', async () => {
   await logIn('robin');
   await expectOnly('robin');
   const get = jest.spyOn(storage, 'get').mockImplementation(() => {
@@ -242,7 +242,7 @@ test('a start at which the storage cannot be read sends nobody away: the next on
 describe('a member whom the server refuses', () => {
   const ask = () => http.get(`${settings.apiRoot}v1/categories`, { outlivesSession: true });
 
-  test('is told, and everything ends as with a log-out; what everybody may know still comes', async () => {
+  test('is logged out with a message, while requests for public data still succeed', async () => {
     await logIn('robin');
     await expectOnly('robin');
     server.world.accounts.get(server.world.people.named('robin').accountId)!.isDisabled = true;
@@ -251,7 +251,7 @@ describe('a member whom the server refuses', () => {
     expect(await membersEverywhere()).toMatchObject({ shown: undefined, asking: undefined, signedIn: undefined });
   });
 
-  test('stays when only one address does so', async () => {
+  test('stays logged in if only one address refuses', async () => {
     await logIn('robin');
     await expectOnly('robin');
     server.refuse({ path: 'categories', status: 401 });

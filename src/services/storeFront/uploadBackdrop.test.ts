@@ -11,7 +11,7 @@ import { setBackdropErrorToInitialState, setBackdropImage } from '@/state/storeF
 
 import { uploadBackdrop } from './uploadBackdrop';
 
-test('a backdrop shows once it is uploaded; a failed upload leaves the one before', async () => {
+test('a store’s backdrop changes once the new one is uploaded, and stays when the upload fails', async () => {
   const server = startSandbox();
   const { _id } = server.world.people.named('robin');
   setDefaultAuthorization(issueToken(server.world, { iss: 'api', sub: _id }, 3600));

@@ -32,7 +32,7 @@ afterEach(endSession);
 const state = () => store.getState();
 const refuse = (path: string) => server.refuse({ path, status: 200, body: { success: false }, times: 1 });
 
-test('an account is deleted by the server before the phone forgets it', async () => {
+test('a member is logged out only after the server has deleted their account, and can retry', async () => {
   const again = jest.fn();
   const reasons = { deleteReason: 'other', reasonText: '', language: 'en', handleDeleteAccount: again } as const;
   const deletion = () => store.dispatch(users.deleteAccount({ viewer, ...reasons }));
@@ -55,7 +55,7 @@ test('an account is deleted by the server before the phone forgets it', async ()
   expect(server.world.people.get(viewer._id)?.isGone).toBe(true);
 });
 
-test('an account goes under whatever name it has now, and nobody else’s does', async () => {
+test('deleting a renamed member’s account does not delete that of whoever has the old name now', async () => {
   const { people } = server.world;
   Object.assign(people.named('robin'), { username: 'robina' });
   Object.assign(people.named('kenji'), { username: 'robin' });
@@ -64,7 +64,7 @@ test('an account goes under whatever name it has now, and nobody else’s does',
   expect([people.get(viewer._id)?.isGone, people.named('robin').isGone]).toEqual([true, undefined]);
 });
 
-test('of two renames the later one stands, here and at the server', async () => {
+test('after two quick renames, the later name counts on the phone and on the server', async () => {
   const rename = (newUsername: string) =>
     store.dispatch(users.updateUsername({ _id: viewer._id, newUsername, oldUsername: 'robin', language: 'en' }));
   server.refuse({ path: 'update/username', status: 200, late: 60, times: 1 });
@@ -73,7 +73,7 @@ test('of two renames the later one stands, here and at the server', async () => 
   expect([...names, await getItem('username')]).toEqual(['second', 'second', 'second']);
 });
 
-test('the chat hears of an end of a block that failed as well, and follows the server', async () => {
+test('the callback for the chat is called even if the server refuses to unblock a member', async () => {
   const { _id: id, streamId } = server.world.people.named('kenji');
   const lift = jest.fn();
   server.world.people.named('robin').blockedUsers = [id];
@@ -82,7 +82,7 @@ test('the chat hears of an end of a block that failed as well, and follows the s
   expect(lift).toHaveBeenCalledWith(viewer.streamId, streamId);
 });
 
-test('a new name counts once the server has taken it', async () => {
+test('a new username shows only after the server has accepted it', async () => {
   const rename = (newUsername: string) =>
     store.dispatch(users.updateUsername({ _id: viewer._id, newUsername, oldUsername: 'robin', language: 'en' }));
   await rename('kenji');
@@ -96,7 +96,7 @@ test('a new name counts once the server has taken it', async () => {
   expect(flashStore.get()?.renderCustomContent).toBeDefined();
 });
 
-test('an avatar shows once the server has taken it, and a log-out leaves no upload behind', async () => {
+test('a new avatar shows only after the server has accepted it, and a log-out cancels its upload', async () => {
   const setAvatar = (avatar: string) => store.dispatch(users.setDefaultAvatar({ avatar, viewerID: viewer._id }));
   refuse('update/avatar');
   await setAvatar('https://images.example/refused.png');
@@ -121,7 +121,7 @@ test('an avatar shows once the server has taken it, and a log-out leaves no uplo
   expect([state().users.avatarStatus, flashStore.get()]).toEqual([expect.objectContaining({ error: false }), null]);
 });
 
-test('a log-in from outside is taken over under the name that the server knows', async () => {
+test('a log-in from a referral is stored with the server’s username for it, not with the given one', async () => {
   await setItem('viewer', [null, viewer]);
   const request = { username: 'robin', token: server.tokenOf('kenji') };
   server.refuse({ path: 'users/minimal', status: 500, times: 1 });
@@ -133,7 +133,7 @@ test('a log-in from outside is taken over under the name that the server knows',
   expect(await getItem('token')).toBe(request.token);
 });
 
-test('a look-up that outlives its log-in tells the next member’s profile nothing', async () => {
+test('a location look-up that ends after a log-out does not change the next member’s profile', async () => {
   server.world.people.named('robin').homeCountryCode = '';
   server.beSlow(60);
   const lookup = store.dispatch(services.location.setLocationFromIPInStore());

@@ -13,7 +13,7 @@ const noLoading = untouched.forgotPasswordStatus.loading;
 const typed = { type: types.UPDATE_AUTH_FIELD, field: 'email', value: 'ada@example.com' } as const;
 const refused = { type: types.UPDATE_LOG_IN_ERRORS, value: { submit: 'submitError' } } as const;
 
-test('a refused log-in is told until the form is left, also across a log-out', () => {
+test('the error of a refused log-in stays after a log-out, until the form is reset', () => {
   const afterLogOut = authAfter(typed, refused, { type: types.LOG_IN }, refused, { type: types.LOG_OUT });
   expect(afterLogOut).toMatchObject({ isLoggedIn: false, index: untouched.index });
   expect(afterLogOut.logInStatus.errors).toEqual({ username: '', email: '', password: '', submit: 'submitError' });
@@ -21,7 +21,7 @@ test('a refused log-in is told until the form is left, also across a log-out', (
   expect(authAfter(typed, refused, { type: types.LOG_IN })).toEqual({ ...untouched, isLoggedIn: true });
 });
 
-test('the forms keep apart, and merge as their screens expect', () => {
+test('each form has its own status, and updates are merged into it', () => {
   const { signUpStatus, logInStatus, forgotPasswordStatus } = authAfter(
     { type: types.UPDATE_SIGN_UP_LOADING, value: { submit: true } },
     { type: types.UPDATE_SIGN_UP_VALIDATION, value: { email: true } },
@@ -35,7 +35,7 @@ test('the forms keep apart, and merge as their screens expect', () => {
   expect(forgotPasswordStatus).toMatchObject({ loading: { submit: true }, submitted: true, success: false });
 });
 
-test('both marks of the sign-up form change together', () => {
+test('both isSignUp flags change together', () => {
   const { index, isSignUp } = authAfter(
     { type: types.IS_SIGN_UP, value: true },
     { type: types.IS_SIGN_UP, value: false },

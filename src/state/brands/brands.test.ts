@@ -19,7 +19,7 @@ test('a brand that was opened from a link is found by its short id too', () => {
   expect(brandAfter(actions, 'constructor')).toEqual({});
 });
 
-test('a read keeps what is known while it runs, and when it fails', () => {
+test('a known brand stays while it is read again, and when that fails', () => {
   const known: BrandsAction[] = [
     { type: 'RECEIVED_BRAND', data: nutcraft },
     { type: 'UPDATED_BRANDS', _id: 'b1', value: { submittingOptionals: true } },

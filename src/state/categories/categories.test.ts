@@ -14,7 +14,7 @@ function stateAfter(...actions: CategoriesAction[]) {
   return store.getState();
 }
 
-test('the list is sorted into cuisines and the product tree', () => {
+test('categories are sorted into cuisines, product categories and brand categories', () => {
   const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food, cheese] });
   expect(selectCategories(state)).toEqual([thai, food, cheese]);
   expect(selectCategories(state)).toBe(selectCategories(state));
@@ -23,7 +23,7 @@ test('the list is sorted into cuisines and the product tree', () => {
   expect(selectBrandCategories(state)).toEqual([food]);
 });
 
-test('restaurants can still name their cuisines after the list failed', () => {
+test('the titles of cuisines are still known after reading the categories has failed', () => {
   const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food] }, { type: 'ERROR_FETCHING_CATEGORIES' });
   expect(state.categories.titles.thai).toBe(thai);
   expect(selectCategories(state)).toEqual([]);

@@ -20,10 +20,10 @@ function stateAfter(...actions: CollectionsAction[]) {
 }
 
 test.each<[outcome: string, deleted: string[], newCover: { _id: string } | undefined, cover: unknown]>([
-  ['keeps its cover while entries are left', ['1'], undefined, { _id: 'cover' }],
+  ['keeps its cover if others are left', ['1'], undefined, { _id: 'cover' }],
   ['takes the cover that the server names', ['1'], { _id: 'new' }, { _id: 'new' }],
-  ['has no cover without entries', ['1', '2'], undefined, null],
-])('a collection %s', (_, itemsMarkedForDeletion, updatedCoverImage, cover) => {
+  ['has no cover if none are left', ['1', '2'], undefined, null],
+])('after entries are deleted, a collection %s', (_, itemsMarkedForDeletion, updatedCoverImage, cover) => {
   const deletion = { itemsMarkedForDeletion, updatedCoverImage, collectionID: 'c' };
   const state = stateAfter({ type: 'DELETED_COLLECTION_ITEMS', ...deletion });
   expect(selectCollection(state, 'c').image).toEqual(cover);
@@ -34,12 +34,12 @@ test.each([
   [{}, { _id: 'cover' }],
   [{ isCoverImage: true }, undefined],
   [{ isCoverImage: true, image: { _id: 'new' } }, { _id: 'new' }],
-])('with %j, an entry leaves the cover %j', (removal, cover) => {
+])('removing an entry with %j leaves the cover %j', (removal, cover) => {
   const state = stateAfter({ type: 'REMOVED_COLLECTION_ITEM', _id: 'c', collectionItemID: '2', ...removal });
   expect(selectCollection(state, 'c').image).toEqual(cover);
 });
 
-test('reading the same collections again doubles nothing, and a log-out forgets what was saved', () => {
+test('reading collections again creates no duplicates, and a log-out clears the saved items', () => {
   const again: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] };
   const alone: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE', data: soups };
   expect(selectSavedEntries(stateAfter(alone), 'dish', 'dish 1')).toEqual([entry('1')]);
@@ -52,7 +52,7 @@ test('reading the same collections again doubles nothing, and a log-out forgets 
   expect(selectCollection(loggedOut, 'c')).toEqual({});
 });
 
-test('what another phone has deleted is gone with the next answer', () => {
+test('a collection that was deleted on another phone disappears with the next answer', () => {
   const state = stateAfter(
     { type: 'CREATED_NEW_COLLECTION', collection: { _id: 'old', name: 'Deleted elsewhere' } },
     { type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] },
@@ -60,7 +60,7 @@ test('what another phone has deleted is gone with the next answer', () => {
   expect(state.collections.index.items).toEqual(['c']);
 });
 
-test('nothing is made up for a collection that is not known', () => {
+test('actions about an unknown collection do not create it', () => {
   const about = { collectionID: 'unknown', viewerID: 'v' };
   const state = stateAfter(
     { type: 'UNFOLLOW_COLLECTIONS', ...about },
@@ -70,7 +70,7 @@ test('nothing is made up for a collection that is not known', () => {
   expect(Object.keys(state.collections.all)).toEqual(['c']);
 });
 
-test('what is being written stands in the draft of its collection, until it is given up', () => {
+test('typed changes stay in the draft of their collection, even after a log-out, until editing is cancelled', () => {
   const note = (text: string): CollectionsAction => ({
     ...{ type: 'UPDATE_COLLECTION_ITEM', collectionID: 'c', _id: '1' },
     note: text,
@@ -93,7 +93,7 @@ test('what is being written stands in the draft of its collection, until it is g
   expect(Object.keys(edit)).toEqual(['d']);
 });
 
-test('what another phone has taken out of a collection is saved no longer once that one was read alone', () => {
+test('an item removed on another phone no longer counts as saved after its collection is read', () => {
   const isSaved = (...actions: CollectionsAction[]) =>
     selectSavedEntries(stateAfter(...actions), 'dish', 'dish 1').length === 1;
   const alone: CollectionsAction = {
@@ -105,7 +105,7 @@ test('what another phone has taken out of a collection is saved no longer once t
   expect([isSaved(alone), isSaved(entries), isSaved(others)]).toEqual([false, false, true]);
 });
 
-test("another member's collections stay while they are read again", () => {
+test('another member’s collections stay while they are read again, and when that fails', () => {
   const { collections } = stateAfter(
     { type: 'RECEIVED_COLLECTIONS_USER', _id: 'maya', data: [soups] },
     { type: 'FETCHING_COLLECTIONS_USER', _id: 'maya' },

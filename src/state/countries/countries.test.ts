@@ -1,6 +1,6 @@
 import { countriesArr, countriesObj, countryNameToCode, getCountryCode } from '.';
 
-test('the table is whole and in the order of the country picker', () => {
+test('the table has 250 countries, in alphabetical order', () => {
   expect(countriesArr).toHaveLength(250);
   expect(Object.keys(countriesObj)).toHaveLength(250);
   expect(Object.keys(countryNameToCode)).toHaveLength(250);
@@ -19,6 +19,6 @@ test.each([
   ['Atlantis', undefined],
   ['constructor', undefined],
   [undefined, undefined],
-])('a record from %s has the code %s', (name, code) => {
+])('the code of the country "%s" is %s', (name, code) => {
   expect(getCountryCode(name)).toBe(code);
 });

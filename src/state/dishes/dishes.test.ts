@@ -14,7 +14,7 @@ function stateAfter(...actions: DishesAction[]) {
   return store.getState();
 }
 
-test('a list renews what it tells of a dish, and takes away nothing else; a whole record replaces it', () => {
+test('a list updates only the fields of a dish that it contains, a full record replaces the dish', () => {
   const fork = { _id: 'r1', name: 'Green Fork', formatted_address: '1 Leaf Lane' };
   const read: DishesAction = { type: 'RECEIVED_DISH', data: { ...laksa, restaurants: [fork] } };
   const told = { _id: 'd0', name: 'Laksa lemak', restaurants: ['r2', 'r1'] };
@@ -37,7 +37,7 @@ test('a list renews what it tells of a dish, and takes away nothing else; a whol
   });
 });
 
-test('a failed read keeps the dish, an update without a value takes it away', () => {
+test('a dish stays after a failed read, and disappears after an update without a value', () => {
   const read: DishesAction = { type: 'RECEIVED_DISH', data: laksa };
   const failed = stateAfter(read, { type: 'ERROR_FETCHING_DISH', _id: 'd0' });
   expect(selectDish(failed, 'd0')).toMatchObject({ name: 'Laksa', error: true });
@@ -46,7 +46,7 @@ test('a failed read keeps the dish, an update without a value takes it away', ()
   expect(selectDish(removed, 'd0')).toEqual({});
 });
 
-test('the dishes of each restaurant come page by page, each once, also after another one was opened', () => {
+test('a restaurant’s dishes load page by page without duplicates, even if another one is opened meanwhile', () => {
   const first: DishesAction[] = [
     { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r1' },
     { type: 'RECEIVED_DISHES_RESTAURANT_INITIAL', data: dishes(0, 20), _id: 'r1' },
@@ -71,7 +71,7 @@ test('the dishes of each restaurant come page by page, each once, also after ano
   });
 });
 
-test('the search of a new review keeps its text and place while it looks again', () => {
+test('the dish search for a new review keeps its text and restaurant while it searches again', () => {
   const found: DishesAction[] = [
     { type: 'UPDATE_DISHES_POST_QUERY', value: 'lak' },
     { type: 'RECEIVED_DISHES_POST_INITIAL', data: dishes(0, 3), _id: 'r1' },

@@ -40,11 +40,11 @@ test.each([
 test.each([
   ...['', '.', 'ten', '10 €', '-5', '1e3', '5a'],
   ...['12..50', '12,,50', '12.50.', '1,2.3', '1.234,5,', '12 50', '1,23,4'],
-])('"%s" is refused', (amount) => {
+])('"%s" is refused as an amount', (amount) => {
   expect(() => moneyFromString({ amount, currency: 'EUR' }, 'en')).toThrow(RangeError);
 });
 
-test('an exact amount survives the way through any language', () => {
+test('an amount stays exact when it is written and read in any language', () => {
   const money = moneyFromString({ amount: '1234567.8', currency: 'EUR' });
   expect(moneyToString(money, 'en')).toBe('1,234,567.8');
   for (const language of ['en', 'fr', 'es', 'it', 'pt', 'zh', 'ja']) {
@@ -54,12 +54,15 @@ test('an exact amount survives the way through any language', () => {
   }
 });
 
-test.each(['en', 'es', 'fr', 'it', 'ja', 'pt', 'zh'])('numbers in "%s" are written as everywhere else', (language) => {
-  const { format } = new Intl.NumberFormat(language);
-  for (const number of [0, 12.3456, 999, 1234, -1234.5, 12_345.678, 1_234_567.8, 0.1 + 0.2]) {
-    expect(numberText(number, language)).toBe(format(number));
-  }
-});
+test.each(['en', 'es', 'fr', 'it', 'ja', 'pt', 'zh'])(
+  'numberText writes numbers in "%s" like Intl.NumberFormat',
+  (language) => {
+    const { format } = new Intl.NumberFormat(language);
+    for (const number of [0, 12.3456, 999, 1234, -1234.5, 12_345.678, 1_234_567.8, 0.1 + 0.2]) {
+      expect(numberText(number, language)).toBe(format(number));
+    }
+  },
+);
 
 test.each([
   ['12.5', 'SGD', 0.8, '10'],
@@ -79,12 +82,12 @@ test.each([
   ['0.5', 'SGD', 'JPY', 111.851, '56'],
   ['1000', 'JPY', 'USD', 0.0066225, '6.62'],
   ['1', 'SGD', 'USD', 0.7449, '0.74'],
-])('%s %s are in %s, at %d, %s', (amount, currency, to, rate, expected) => {
+])('%s %s in %s, at the rate %d, are %s', (amount, currency, to, rate, expected) => {
   const money = convertPrice({ amount, currency }, to, rate);
   expect([moneyToString(money, 'en'), priceOf(money).currency]).toEqual([expected, to]);
 });
 
-test('an unknown rate counts as 1, and can be told from a known one', () => {
+test('an unknown exchange rate counts as 1, but not as a known rate', () => {
   const { dispatch, getState } = makeStore();
   const rate = (from: string, to: string) => [
     selectExchangeRate(getState(), from, to),

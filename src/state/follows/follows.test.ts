@@ -3,7 +3,7 @@ import { makeStore } from '../store';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from './actionTypes';
 import { selectIsFollowing } from './selectors';
 
-test('what is known of follows outlives a failed check', () => {
+test('known follows stay when a check has no result, and a new status changes only its own member', () => {
   const { dispatch, getState } = makeStore();
   dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { ada: true, bob: true } });
   dispatch({ type: FETCHING_FOLLOW_STATUS });
@@ -13,7 +13,7 @@ test('what is known of follows outlives a failed check', () => {
   expect(getState().follows).toEqual({ fetching: false, followStatus: { ada: false, bob: true } });
 });
 
-test('whom a member follows shows before their own record is there, and to no visitor', () => {
+test('a follow shows before the viewer’s own record is loaded, but never to a visitor', () => {
   const { dispatch, getState } = makeStore();
   const isFollowing = () => selectIsFollowing(getState(), { _id: 'ada', isFollowed: true });
   expect(isFollowing()).toBe(false);

@@ -21,7 +21,7 @@ function after(...actions: LocationAction[]) {
   return { ...location, map: position };
 }
 
-test('the network address tells the country, and a position to fall back on', () => {
+test('the IP address provides the country and a fallback position', () => {
   const { country, position } = after({ type: types.FETCHING_IP_COUNTRY }, byAddress);
   const ended = { isLoading: false, error: false, fetched: true };
   expect(country).toEqual({ ...singapore, ...ended, postReview: '', countryFeed: '', chosen: {} });
@@ -31,7 +31,7 @@ test('the network address tells the country, and a position to fall back on', ()
   expect(failed.country).toMatchObject({ isLoading: false, error: true, fetched: true, countryCode: '' });
 });
 
-test('a refused or senseless reading forgets where the phone was, a new one forgets the refusal', () => {
+test('a refused or invalid position clears the last one, and a new position clears the error', () => {
   for (const [failure, trace] of [
     [denied, { code: 2 }],
     [senseless, { error: 'No latitude' }],

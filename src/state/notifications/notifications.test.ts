@@ -21,7 +21,7 @@ function start(...first: ActivityNotificationRecord[]) {
   return { dispatch, list: () => selectNotifications(getState()), state: () => getState().notifications };
 }
 
-test('new ones come in front, known ones are renewed in their place, and none outlives the log-out', () => {
+test('new notifications are added in front, known ones are updated in place, and a log-out removes all', () => {
   const { dispatch, list, state } = start(notification('b'), notification('a'));
   dispatch(received(notification('c'), notification('a', { comment: 'renewed' })));
   expect(list().map(({ _id }) => _id)).toEqual(['c', 'b', 'a']);
@@ -40,14 +40,14 @@ test('new ones come in front, known ones are renewed in their place, and none ou
   expect(state()).toEqual({ all: {}, index: { isLoading: false, items: [], error: false } });
 });
 
-test('what an overtaken answer brings goes below what is newer', () => {
+test('older notifications from a late answer are placed below newer ones', () => {
   const at = (hour: string) => notification(hour, { createdAt: `2024-05-01T${hour}:00:00.000Z` });
   const { dispatch, list } = start(at('12'));
   dispatch(received(at('12'), at('11'), at('10')));
   expect(list().map(({ _id }) => _id)).toEqual(['12', '11', '10']);
 });
 
-test('a member is renamed wherever they are named, and nobody else is', () => {
+test('a new username replaces the old one in all notifications, but no similar names', () => {
   const ada = { _id: 'ada1', username: 'a.da' };
   const bob = { _id: 'bob1', username: 'bob' };
   const { dispatch, list } = start(
@@ -61,7 +61,7 @@ test('a member is renamed wherever they are named, and nobody else is', () => {
   ]);
 });
 
-test('new is what came after the viewer had last looked', () => {
+test('a notification is new if it came after the last visit', () => {
   const at = (minute: string) => notification(minute, { createdAt: `2024-05-01T10:${minute}:00.000Z` });
   const checked = '2024-05-01T12:10:00.000+02:00';
   expect(hasNewNotification([at('11'), at('09')], checked)).toBe(true);

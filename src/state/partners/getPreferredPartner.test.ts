@@ -8,7 +8,7 @@ const gift = (partnerId: string, amount: number, status = 'approved') => ({ part
 
 test.each([
   [
-    'the chosen one',
+    'the one that the member has chosen',
     { ...here, preferredPartner: 'mine' },
     [gift('far', 5)],
     [near],
@@ -22,7 +22,7 @@ test.each([
     { partnerId: 'far', partnerSource: 'mostSupported' },
   ],
   [
-    'of equals the later',
+    'the later one of two with equal gifts',
     here,
     [gift('far', 5), gift('near', 5)],
     [far, near],
@@ -35,9 +35,15 @@ test.each([
     [near, far],
     { partnerId: 'near', partnerSource: 'location' },
   ],
-  ['the last one for somebody anywhere', {}, [], [near, far], { partnerId: 'far', partnerSource: 'location' }],
-  ['none where there are none', here, [], [], {}],
-])('an invitation names %s', (_, viewer, gifts, partners, preferred) => {
+  [
+    'the last one if the member’s position is unknown',
+    {},
+    [],
+    [near, far],
+    { partnerId: 'far', partnerSource: 'location' },
+  ],
+  ['nobody if there are no partners', here, [], [], {}],
+])('the preferred partner is %s', (_, viewer, gifts, partners, preferred) => {
   const { dispatch, getState } = makeStore();
   dispatch({ type: 'RECEIVED_VIEWER', data: { _id: '1', username: 'robin', ...viewer } as never });
   dispatch({ type: 'RECEIVED_REDEEMED_REDEMPTIONS', data: gifts });

@@ -45,7 +45,7 @@ test('each brand has its own list, page and order, also after another one was op
   expect(selectBrandProductList(state, 'b3').items).toEqual([]);
 });
 
-test('related products stand under the product beside which they are shown', () => {
+test('related products are stored by the product beside which they are shown', () => {
   const state = stateAfter(
     { type: 'RECEIVED_PRODUCT', data: brie },
     { type: 'RECEIVED_PRODUCTS_MORE_FROM_BRAND', data: products(3).slice(1), _id: 'p0' },
@@ -64,7 +64,7 @@ describe('retailers', () => {
     { isFirst = false, productId = 'p1' } = {},
   ): ProductsAction => ({ type: 'RECEIVED_PRODUCT_RETAILERS', ...{ productId, countryCode, data, isFirst } });
 
-  test('come page by page for each product and country, with a mark for each', () => {
+  test('load page by page, with separate loading and error flags for each product and country', () => {
     const state = stateAfter(
       received('US', shops(20), { isFirst: true }),
       received('US', [...shops(1), ...shops(18, 'More')]),
@@ -81,7 +81,7 @@ describe('retailers', () => {
     expect(listOf('p2', 'FR')).toEqual({ items: [], hasMore: true, isLoading: false, error: false });
   });
 
-  test('begin anew with a first page, and the second one follows it', () => {
+  test('start again with a new first page, which the second one follows', () => {
     const first = received('US', shops(20), { isFirst: true });
     const state = stateAfter(first, received('US', shops(20, 'More')), first);
     expect(selectRetailerList(state, 'p1', 'US')).toMatchObject({ items: shops(20), page: 2, hasMore: true });

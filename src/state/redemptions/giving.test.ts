@@ -39,7 +39,7 @@ test('the gifts of other members are kept apart', () => {
   expect(state().redemptions.user.ada).toEqual({ isLoading: true, items: [], fetched: false, error: false });
 });
 
-test('the totals stay on screen while they are fetched again or cannot be', () => {
+test('the totals stay while they are fetched again, and when that fails', () => {
   const { dispatch, state } = start();
   const totals = { totalDonated: 10, newTotalDonated: 12, partnerCount: 3, lastFetchedDate: 1 };
   dispatch({ type: types.RECEIVED_REDEMPTION_STATS, data: totals });
@@ -60,7 +60,7 @@ test('the credits count as fetched only after an answer that has them', () => {
   expect(state().impact).toMatchObject({ ...impact, hasError: true, impactCreditsFetched: false });
 });
 
-test('the stored partners stand in for those that cannot be fetched', () => {
+test('stored partners replace the error when partners could not be fetched', () => {
   const { dispatch, state } = start();
   dispatch({ type: FETCHING_PARTNERS });
   dispatch({ type: ERROR_FETCHING_PARTNERS });
@@ -76,7 +76,7 @@ test('the stored partners stand in for those that cannot be fetched', () => {
   expect(state().partners.all.p1?.name).toBe('Trees');
 });
 
-test('a diary entry stands at the beginning of its day', () => {
+test('a diary entry is dated at the beginning of its day', () => {
   const { dispatch, state } = start();
   const entry = { id: 'd', year: 2023, month: 1, day: 31, text: 'Lentils' };
   dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries: [entry] });

@@ -24,7 +24,7 @@ function stateAfter(...actions: RestaurantsAction[]) {
 
 const forkAfter = (...actions: RestaurantsAction[]) => selectRestaurant(stateAfter(received, ...actions), 'r1');
 
-test('a place that cannot be read again is still there', () => {
+test('a known restaurant stays when reading it again fails', () => {
   const failed = forkAfter(
     { type: 'FETCHING_RESTAURANT', _id: 'r1' },
     { type: 'ERROR_FETCHING_RESTAURANT', _id: 'r1' },
@@ -41,13 +41,13 @@ test('a poke counts once and can be taken back', () => {
   expect(stateAfter(unpoke).restaurants.all).toEqual({ r1: { votes: [] } });
 });
 
-describe('what a member tells of a place', () => {
+describe('information from a member', () => {
   const told = (optionals: RestaurantAnswers): RestaurantsAction => ({
     type: 'RESTAURANT_INFO_PROVIDED',
     ...{ restaurantID: 'r1', viewerID: 'ben', optionals },
   });
 
-  test('counts in its tallies', () => {
+  test('is added to the restaurant’s price and friendliness ratings', () => {
     const { categories, friendliness } = fork;
     expect(forkAfter(told({ price: '$$$' }))).toMatchObject({
       price: { 1: 2, 2: 1, 3: 1, 4: 0, count: 4, total: 7, average: 1.75 },
@@ -58,19 +58,19 @@ describe('what a member tells of a place', () => {
     expect(forkAfter(told({ price: 'cheap', friendliness: 7 }))).toMatchObject(fork);
   });
 
-  test('names cuisines by title, whichever form it comes from', () => {
+  test('adds cuisines by title, whether they come as texts or as records', () => {
     const tags = ['Thai', { _id: 'c1', title: 'Indian' }, { _id: 'c2' } as never, null as never];
     expect(forkAfter(told({ tags })).categories).toEqual(['Thai', 'Thai', 'Indian']);
   });
 
-  test('can be the first thing that is told, but not of an unknown place', () => {
+  test('can be the first about a restaurant, but does not create an unknown one', () => {
     const bare: RestaurantsAction = { type: 'RECEIVED_RESTAURANT', data: { _id: 'r1', name: 'New' } };
     expect(forkAfter(bare, told({ price: '$$' })).price).toMatchObject({ 2: 1, count: 1, total: 2, average: 2 });
     expect(stateAfter(told({ price: '$' })).restaurants.all).toEqual({});
   });
 });
 
-test('the nearby places stay while they are looked for again', () => {
+test('nearby restaurants stay while they are requested again, and when that fails', () => {
   const nearby: RestaurantsAction = { type: 'RECEIVED_RESTAURANTS_POST', data: [fork] };
   expect(stateAfter().restaurants.review).toMatchObject({ isLoading: true, fetched: false });
   const state = stateAfter(nearby, { type: 'FETCHING_RESTAURANTS_POST' }, { type: 'ERROR_FETCHING_RESTAURANTS_POST' });

@@ -11,7 +11,7 @@ const review = (_id: string, more: Partial<ReviewRecord> = {}) =>
 const after = (state: ReviewTable | undefined, ...actions: ReviewsAction[]) =>
   actions.reduce<ReviewTable>((table, action) => all(table, action), state ?? {});
 
-test('a page replaces what it brings, but not what its viewer does with it, and leaves the rest alone', () => {
+test('a page replaces the reviews in it, but keeps their deletion status and all other reviews', () => {
   const begun = { deleting: { isLoading: true, error: false } };
   const before = after(
     undefined,
@@ -37,11 +37,11 @@ test.each<[string, ReviewsAction, object | null]>([
   ],
   ['an update without a value', { type: 'UPDATED_REVIEWS', _id: 'r1' }, null],
   ['a deletion', { type: 'DELETED_REVIEW', reviewID: 'r1', viewerID: 'u1', reviewType: 'dish' }, null],
-])('%s of an unknown review leaves only what it says', (_, action, entry) => {
+])('%s of an unknown review stores only its own fields', (_, action, entry) => {
   expect(after(undefined, action)).toEqual({ r1: entry });
 });
 
-test('comment actions change one comment, and nothing when there is none', () => {
+test('comment actions change only their own comment, and nothing if it does not exist', () => {
   const commented = review('r1', { comments: [comment('c1', { likes: ['u3', 'u4'] }), comment('c2')] });
   const state: ReviewTable = { r1: commented };
   const place = { reviewID: 'r1', commentID: 'c1', viewerID: 'u3' };
@@ -56,7 +56,7 @@ test('comment actions change one comment, and nothing when there is none', () =>
   expect(after(state, { type: 'LIKING_REVIEW_COMMENT', ...place, reviewID: 'r9' })).toBe(state);
 });
 
-test('a new user name reaches authors and mentions, not longer names that begin alike', () => {
+test('a new username replaces the old one in authors and mentions, but not in longer names', () => {
   const state: ReviewTable = {
     r1: review('r1', {
       text: '@ana, @anabel, @ana-b, @Ana and @ana',

@@ -17,7 +17,7 @@ const run = <State>(
 const uploaded = (_id: string) => ({ _id }) as UploadedImage;
 const record = (fields: object) => fields as ReviewRecord;
 
-test('a changed field takes the old messages away, unless it is the messages', () => {
+test('changing a field of a draft clears the error messages, unless the change sets them', () => {
   const failed = { type: 'UPDATE_POST_FIELD', category: 'errors', value: { text: 'Say more' } } as const;
   const typed = { type: 'UPDATE_POST_FIELD', category: 'text', value: 'Much more' } as const;
   expect(run(post, failed).errors).toEqual({ text: 'Say more' });
@@ -26,7 +26,7 @@ test('a changed field takes the old messages away, unless it is the messages', (
   expect(draft.errors).toEqual({});
 });
 
-test('an upload moves from running to done; what was removed or has ended takes no late report', () => {
+test('a finished upload moves to uploadedImages, and late progress of an ended or removed one is ignored', () => {
   const start = { type: 'UPLOADING_SINGLE_PHOTO', tempID: 1 } as const;
   const progress = { type: 'UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO', tempID: 1, progressRatio: 0.5 } as const;
   const end = { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') } as const;
@@ -40,7 +40,7 @@ test('an upload moves from running to done; what was removed or has ended takes 
   expect(run(post, start, end).uploadedImages).toEqual({ 1: { _id: 'i1' } });
 });
 
-test('a removal goes by the server’s id where there is one, else by the temporary one', () => {
+test('a photo is removed by the server’s id if that is given, or else by the temporary one', () => {
   const images = [{ _id: 'i1', tempID: 1 }, { tempID: 1 }, { _id: 'i2' }, { tempID: 2 }];
   const leftAfter = (removed: MediaRemoval) =>
     run(post, { type: 'UPDATE_POST_IMAGES', images }, { type: 'REMOVE_SINGLE_MEDIA', ...removed }).images;
@@ -48,7 +48,7 @@ test('a removal goes by the server’s id where there is one, else by the tempor
   expect(leftAfter({ _id: 'i2' })).toEqual([images[0], images[1], images[3]]);
 });
 
-test('an edit that has ended still takes late uploads and removals', () => {
+test('an edit that has ended still accepts late uploads and removals', () => {
   const review = record({ _id: 'r1', images: [] });
   const ended = run(edit, { type: 'EDIT_REVIEW', review }, { type: 'EDIT_REVIEW_COMPLETE' });
   expect(ended).toEqual({});
@@ -58,7 +58,7 @@ test('an edit that has ended still takes late uploads and removals', () => {
   expect(edit(late, { type: 'LOG_OUT' })).toEqual({ images: [] });
 });
 
-test('a created review lies over its draft but leaves the answers of its form', () => {
+test('a created review is merged into its draft, which keeps the answers from its form', () => {
   const draft = run(
     post,
     { type: 'UPDATE_RESTAURANT_PROVIDED_INFO_FIELD', category: 'price', value: 2 },
@@ -70,7 +70,7 @@ test('a created review lies over its draft but leaves the answers of its form', 
   expect(created.uploadedImages).toEqual({});
 });
 
-test('a finished post ends its own draft, not what was begun meanwhile', () => {
+test('a published post clears its own draft, but not one that was begun meanwhile', () => {
   const createdReview = record({ _id: 'r1' });
   const finished = { type: 'POST_REVIEW_COMPLETE', _id: 'r1', data: createdReview } as const;
   const typed = { category: 'text', value: 'Tasty' };
@@ -92,7 +92,7 @@ test('a finished post ends its own draft, not what was begun meanwhile', () => {
   }
 });
 
-test('no draft has the number of another one, also when the app opens anew at once', () => {
+test('each draft has its own number, even if the app restarts at once', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(5);
   const begun = run(post);
   const numbers = [begun, post(begun, { type: 'LOG_OUT' }), run(post)].map(({ draftId }) => draftId);
@@ -100,7 +100,7 @@ test('no draft has the number of another one, also when the app opens anew at on
   expect(new Set(numbers).size).toBe(3);
 });
 
-test('the end of an edit takes only its own photos out of a review that was begun', () => {
+test('the end of an edit removes only its own photos from the draft of a new review', () => {
   const begun = run(
     post,
     { type: 'UPDATE_POST_IMAGES', images: [{ tempID: 1 }] },
@@ -112,7 +112,7 @@ test('the end of an edit takes only its own photos out of a review that was begu
   expect(begun.uploadedImages).not.toHaveProperty('2');
 });
 
-test('an edited post keeps what it was, to tell whether anything has changed', () => {
+test('the draft of an edit keeps the original text and photos, to tell whether anything has changed', () => {
   const images = [{ _id: 'i1' }];
   const draft = run(
     generalPost,
@@ -122,7 +122,7 @@ test('an edited post keeps what it was, to tell whether anything has changed', (
   expect(draft).toMatchObject({ _id: 'r1', images: [], originalImages: images, originalText: 'Before' });
 });
 
-test('a listing starts at no price, and an edited one without details has none', () => {
+test('a new listing has the price 0, and an edited one without details has no price', () => {
   const price = ({ sales }: ReturnType<typeof salesPost>) => toSnapshot(sales.price as Dinero<number>);
   const nothing = toSnapshot(dinero({ amount: 0, currency: SGD }));
   const edited = run(salesPost, { type: 'EDIT_LISTING', review: { _id: 'r1', text: 'Soap' } });
@@ -131,7 +131,7 @@ test('a listing starts at no price, and an edited one without details has none',
   expect(price(salesPost(edited, { type: 'CLEAR_LISTING' }))).toEqual(nothing);
 });
 
-test('a log-out leaves a listing without the photos whose upload it ended', () => {
+test('a log-out removes photos from a listing’s draft if their upload was not finished', () => {
   const images = [{ tempID: 1 }, { tempID: 2 }, { _id: 'i3' }];
   const draft = run(
     salesPost,
@@ -145,7 +145,7 @@ test('a log-out leaves a listing without the photos whose upload it ended', () =
   expect(Object.keys(draft.uploadedImages)).toEqual(['2']);
 });
 
-test('the store editor chooses photos without touching the listing that was begun', () => {
+test('choosing photos in the store editor does not change the draft of a listing', () => {
   const typed = { type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Soap' } as const;
   const images = [{ _id: 'i1', path: 'window.jpg' }];
   const opened = { type: 'EDIT_LISTING', review: { images }, draft: 'storePhotos' } as const;

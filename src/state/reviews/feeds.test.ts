@@ -36,17 +36,17 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
     { items: ids(1, 10), isLoading: false, error: true, skip: 10 },
   ],
   [
-    'the question for a new first page',
+    'the request for a new first page',
     [first(page(1, 10)), posted('11'), { type: 'FETCHING_REVIEWS_FEED_INITIAL' }],
     { items: ids(1, 10), itemsNewlyPosted: ['11'], hasFetched: false, isLoading: true },
   ],
   [
-    'a pull, which lets go of new posts with the others',
+    'pulling down, which puts new posts among the others',
     [first(page(1, 3)), posted('4'), { type: 'CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS' }],
     { items: ['4', ...ids(1, 3)], itemsNewlyPosted: [] },
   ],
   [
-    'a first page, which leaves new posts on top',
+    'a first page, above which new posts stay',
     [posted('2'), posted('11'), first(page(1, 10))],
     { items: ids(1, 10), itemsNewlyPosted: ['11', '2'] },
   ],
@@ -55,11 +55,11 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
     [first(page(1, 3)), { type: 'DELETED_REVIEW', reviewID: '2', viewerID: 'u', reviewType: 'dish' }],
     { items: ['1', '3'] },
   ],
-])('the following feed after %s', (_, actions, expected) => {
+])('the following feed has the right posts and flags after %s', (_, actions, expected) => {
   expect(run(feed, ...actions)).toMatchObject(expected);
 });
 
-test('the personalised feed goes on until a short page, and a refresh never leaves it empty', () => {
+test('a refresh of the personalised feed shows only new posts, or keeps the old ones if there are none', () => {
   const start = { type: 'RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL', data: page(1, 3) } as const;
   const refresh = (data: ReviewRecord[]) =>
     ({ type: 'RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER', data, isRefresh: true }) as const;
@@ -71,7 +71,7 @@ test('the personalised feed goes on until a short page, and a refresh never leav
   }
 });
 
-test('the country feed counts anew with each first page', () => {
+test('the country feed keeps its posts until a new first page arrives, unless the country changes', () => {
   const data = page(1, 10);
   const twice = run(
     country,
@@ -85,17 +85,22 @@ test('the country feed counts anew with each first page', () => {
 });
 
 test.each([
-  ['a dish review from the feed’s country', 'DE', { restaurant: { country: 'Germany' } }, true],
-  ['a post under the name that the maps service gives its country', 'CZ', { country: 'Czechia' }, true],
-  ['a post from elsewhere', 'FR', { country: 'Germany' }, false],
-  ['a post while the feed shows the world', '', { country: 'Germany' }, true],
-  ['a post while the feed’s country is unknown', 'XX', {}, false],
-])('%s: %s', (_, countryFeedCode, post, isShown) => {
+  [
+    'a new dish review shows in the feed of its restaurant’s country',
+    'DE',
+    { restaurant: { country: 'Germany' } },
+    true,
+  ],
+  ['a new post shows even if the maps service has another name for its country', 'CZ', { country: 'Czechia' }, true],
+  ['a new post does not show in the feed of another country', 'FR', { country: 'Germany' }, false],
+  ['a new post shows in the worldwide feed', '', { country: 'Germany' }, true],
+  ['a new post does not show while the feed’s country is unknown', 'XX', {}, false],
+])('%s (the feed’s country: "%s")', (_, countryFeedCode, post, isShown) => {
   const state = run(country, { ...posted('1', post), countryFeedCode });
   expect(state.itemsNewlyPosted).toEqual(isShown ? ['1'] : []);
 });
 
-test('a new listing stands in its country’s feed, and in none while that shows the world', () => {
+test('a new listing shows in the feed of its country and the following feed, but not in the worldwide feed', () => {
   const uploaded = (countryFeedCode: string): ReviewsAction => ({
     type: 'UPLOADED_LISTING',
     createdReview: { _id: '1', country: 'Singapore' } as ReviewRecord,

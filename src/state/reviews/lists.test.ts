@@ -14,7 +14,7 @@ const run = <State>(
   ...actions: ReviewsAction[]
 ): State => actions.reduce<State>(reducer, reducer(undefined, { type: 'LOG_OUT' }));
 
-test('a dish’s list skips by whole pages, whatever their length', () => {
+test('the next page of a dish’s reviews starts after whole pages, even if one was short', () => {
   const first = { type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd1', data: page(1, 10) } as const;
   const next = { type: 'RECEIVED_REVIEWS_DISH_MORE', _id: 'd1', data: page(9, 12) } as const;
   const asked = { type: 'FETCHING_REVIEWS_DISH_INITIAL', _id: 'd1' } as const;
@@ -23,7 +23,7 @@ test('a dish’s list skips by whole pages, whatever their length', () => {
   expect(run(dish, asked, first, asked).d1).toMatchObject({ items: ids(1, 10), fetched: false, isLoading: true });
 });
 
-test('a hashtag’s list skips what it was given; a tag may have the name of a built-in member', () => {
+test('the next page of a hashtag starts after the posts received, even if the tag is called "constructor"', () => {
   const _id = 'constructor';
   const more = (data: ReviewRecord[]) => ({ type: 'RECEIVED_REVIEWS_TAGS_MORE', _id, data }) as const;
   const full = run(tags, more(page(1, 20)), more(page(21, 40)));
@@ -44,36 +44,36 @@ describe('a member’s posts', () => {
   };
   const listAfter = (...actions: ReviewsAction[]) => run(user, ...actions).u1?.[list.reviewTypes];
 
-  test('a page counts as the server sent it, hidden reviews included', () => {
+  test('hidden reviews count when the list decides whether there are more', () => {
     expect(listAfter(first(page(1, 9)))).toMatchObject({ skip: 9, hasMore: true });
     expect(listAfter(first(page(1, 8)))?.hasMore).toBe(false);
     expect(listAfter(first(page(1, 8), 9))?.hasMore).toBe(true);
   });
 
-  test('new posts stand in front, and no page lists them twice', () => {
+  test('new posts are in front, and later pages do not repeat them', () => {
     const before = [first(page(10, 18)), posted('9', 'dish')];
     const older = { type: 'RECEIVED_REVIEWS_USER_OLDER', ...list, data: page(18, 25).concat(page(9, 9)) } as const;
     expect(listAfter(...before, older)).toMatchObject({ items: ids(10, 25), itemsNewlyPosted: ['9'], skip: 18 });
   });
 
   test.each([
-    ['brings new ones, and lets go of a deleted one', [page(8, 10), page(12, 17)], [ids(8, 10), ids(12, 27)], 19],
-    ['has none of those that are there: more may lie between', [page(1, 9)], [ids(1, 9)], 9],
-    ['is all that there is', [page(10, 12)], [ids(10, 12)], 9],
-  ])('the newest page of a list that was read on %s', (_, data, items, skip) => {
+    ['adds new posts, and removes a deleted one', [page(8, 10), page(12, 17)], [ids(8, 10), ids(12, 27)], 19],
+    ['replaces the list if it has none of its posts', [page(1, 9)], [ids(1, 9)], 9],
+    ['replaces the list if it is not full', [page(10, 12)], [ids(10, 12)], 9],
+  ])('a newer first page %s', (_, data, items, skip) => {
     const older = { type: 'RECEIVED_REVIEWS_USER_OLDER', ...list, data: page(19, 27) } as const;
     const newer = { type: 'RECEIVED_REVIEWS_USER_NEWER', ...list, data: data.flat() } as const;
     const hasMore = newer.data.length === 9;
     expect(listAfter(first(page(10, 18)), older, newer)).toMatchObject({ items: items.flat(), skip, hasMore });
   });
 
-  test('after a deletion the next page leaves nothing out', () => {
+  test('after a deletion, the next page skips no post', () => {
     const deleted = { type: 'DELETED_REVIEW', reviewID: '3', viewerID: 'u1', reviewType: 'dish' } as const;
     expect(listAfter(first(page(1, 9)), deleted)?.skip).toBe(8);
     expect(listAfter(first(page(4, 12)), posted('3', 'dish'), deleted)?.skip).toBe(9);
   });
 
-  test('posts and reviews have lists of their own', () => {
+  test('posts and reviews have separate lists', () => {
     const deleted = { type: 'DELETED_REVIEW', reviewID: '1', viewerID: 'u1', reviewType: 'sales' } as const;
     const groups = run(user, posted('1', 'dish'), posted('1', 'general'), deleted).u1;
     expect(groups).toMatchObject({

@@ -3,7 +3,7 @@ import { type RecordTable, withEntries } from './recordTable';
 const entry = (name: string) => ({ name });
 type Named = RecordTable<ReturnType<typeof entry> | null>;
 
-test('a table is renewed without touching the earlier one, and reads like an object', () => {
+test('withEntries returns a new table that reads like an object, and does not change the old one', () => {
   const plain: Named = { a: entry('first') };
   const one = withEntries(plain, [['b', entry('second')]]);
   const two = withEntries(one, [
@@ -19,7 +19,7 @@ test('a table is renewed without touching the earlier one, and reads like an obj
   expect(plain).toEqual({ a: entry('first') });
 });
 
-test('it holds nothing but its entries and cannot be written to', () => {
+test('a table has no properties but its entries, and cannot be written to', () => {
   const table = withEntries<{ name: string }>({}, [['__proto__', entry('an odd id')]]);
   expect(table.constructor).toBeUndefined();
   expect(Object.entries(table)).toEqual([['__proto__', entry('an odd id')]]);

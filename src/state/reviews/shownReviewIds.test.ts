@@ -6,7 +6,7 @@ import { selectTagReviewIds, selectUserReviewIds } from './shownReviewIds';
 
 const review = (_id: string) => ({ _id, type: 'dish', user: { _id: 'u1', username: 'ana' } }) as ReviewRecord;
 
-test('a like draws none of the lists on the screen again, however many there are', () => {
+test('a like does not change the lists of ids, so that no list is drawn again', () => {
   const { dispatch, getState } = makeStore();
   for (const [reviewTypes, _id] of [
     ['dish,product', 'r1'],
@@ -29,7 +29,7 @@ test('a like draws none of the lists on the screen again, however many there are
   expect(shown()).toEqual([['r1'], ['r2'], ['r4']]);
 });
 
-test('no list shows what is hidden, deleted or not there, and none shows a post twice', () => {
+test('no list shows hidden, deleted or missing posts, or the same post twice', () => {
   const { dispatch, getState } = makeStore();
   const data = ['r1', 'r2', 'r3', 'r1', 'r4'].map(review);
   dispatch({ type: 'RECEIVED_REVIEWS_FEED_INITIAL', data });

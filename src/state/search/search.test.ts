@@ -42,7 +42,7 @@ test('further pages are appended, and a failure keeps them', () => {
   expect(state().hashtags.items).toHaveLength(40);
 });
 
-test('each kind of search has its own marks', () => {
+test('each kind of search has its own "searching" and "searched" flags', () => {
   const { send, state } = start();
   const marks = () => {
     const { searching, searched } = state().search;

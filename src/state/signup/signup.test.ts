@@ -13,7 +13,7 @@ function start() {
   return { dispatch, shown };
 }
 
-test('the flow keeps its method, and an error only as long as it stands at the error', () => {
+test('the sign-up keeps its method, and its error until something loads again', () => {
   const { dispatch, shown } = start();
   expect(shown()).toEqual(['initial', 'email', null]);
   dispatch(setSignupState({ state: 'loading', method: 'apple' }));
@@ -26,7 +26,7 @@ test('the flow keeps its method, and an error only as long as it stands at the e
   expect(shown()).toEqual(['loading', 'apple', null]);
 });
 
-test('a refused log-in is told in the language of the app', async () => {
+test('the error of a refused log-in is in the language of the app', async () => {
   await loadTexts('it');
   const { dispatch, shown } = start();
   dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: 'incorrectEmailDetails' } });

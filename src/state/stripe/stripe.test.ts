@@ -8,7 +8,7 @@ import {
 import { selectAccountCountryCodes, selectStripeSellerId } from './selectors';
 import { batchSetStripeSellerId, setAccountCountryCodes, setStripeSellerId } from './stripeSlice';
 
-test('a seller has an account for each country, and each is at its own stage', () => {
+test('a seller has a separate account and onboarding status for each country', () => {
   const { dispatch, getState } = makeStore();
   const account = (countryCode: string) => [
     selectStripeSellerId(getState(), countryCode),

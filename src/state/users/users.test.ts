@@ -23,7 +23,7 @@ function storeWith(viewer: ViewerRecord = ada) {
   return { dispatch, users: () => store.getState().users, state: store.getState };
 }
 
-test('before and after a log-in there is nobody, but the member stays known', () => {
+test('there is no viewer before a log-in and after a log-out, but the member’s record stays', () => {
   const { getState, dispatch } = makeStore();
   expect([select.selectViewer(getState()), select.selectIsViewerFetched(getState())]).toEqual([{}, false]);
   dispatch({ type: types.RECEIVED_VIEWER, data: ada });
@@ -56,7 +56,7 @@ test.each([
   expect(select.selectViewer(state()).followedBrands).toEqual(followedBrands);
 });
 
-test('nothing is noted for members or in lists that were never read', () => {
+test('actions about unknown members or lists change nothing', () => {
   const { dispatch, users } = storeWith();
   const before = users().all;
   dispatch({ type: 'FOLLOW_COLLECTIONS', viewerID: 'ada1', collectionID: 'c' });
@@ -69,28 +69,23 @@ test('nothing is noted for members or in lists that were never read', () => {
 const ownPhoto = 'https://images.example.com/ada.jpg';
 
 test.each<[string, string | undefined, UserEntry, string | undefined]>([
+  ['a default avatar changes with it', DEFAULT_AVATARS.vegetarian, { identity: 'omnivore' }, DEFAULT_AVATARS.omnivore],
+  ['a missing avatar is added', undefined, { identity: 'flexitarian' }, DEFAULT_AVATARS.flexitarian],
+  ['a photo of the member’s own stays', ownPhoto, { identity: 'omnivore' }, ownPhoto],
+  ['an empty one has a default avatar, too', DEFAULT_AVATARS.omnivore, { identity: '' }, DEFAULT_AVATARS.noIdentity],
   [
-    'a default avatar follows the identity',
-    DEFAULT_AVATARS.vegetarian,
-    { identity: 'omnivore' },
-    DEFAULT_AVATARS.omnivore,
-  ],
-  ['a missing one is given', undefined, { identity: 'flexitarian' }, DEFAULT_AVATARS.flexitarian],
-  ['an own photo stays', ownPhoto, { identity: 'omnivore' }, ownPhoto],
-  ['no identity has its own', DEFAULT_AVATARS.omnivore, { identity: '' }, DEFAULT_AVATARS.noIdentity],
-  [
-    'a longer change leaves it',
+    'the avatar stays if other fields change as well',
     DEFAULT_AVATARS.vegetarian,
     { name: 'Ada', identity: 'omnivore' },
     DEFAULT_AVATARS.vegetarian,
   ],
-])('%s', (_, avatar, value, expected) => {
+])('a changed identity: %s', (_, avatar, value, expected) => {
   const { dispatch, state } = storeWith({ ...ada, avatar });
   dispatch({ type: types.UPDATED_USERS, _id: 'ada1', value });
   expect(select.selectViewer(state())).toMatchObject({ ...value, avatar: expected });
 });
 
-test('a new name goes with the referral code, if there is one', () => {
+test('a new username also changes the referral code, if there is one', () => {
   const rename = {
     type: types.UPDATED_USERNAME,
     _id: 'ada1',
@@ -107,7 +102,7 @@ test('a new name goes with the referral code, if there is one', () => {
   expect(member.users().usernames).toEqual({ ada: 'ada1', 'lady-ada': 'ada1' });
 });
 
-test('the posts of a member are listed, and the reviews among them counted', () => {
+test('all posts of a member are listed, but only reviews are counted', () => {
   const { dispatch, state } = storeWith();
   const counts = () => {
     const { reviews, reviewsCount } = select.selectViewer(state());
@@ -129,7 +124,7 @@ test('the posts of a member are listed, and the reviews among them counted', () 
   expect(counts()).toEqual([[], 0]);
 });
 
-test('every update of the viewer ends, also one that was refused', () => {
+test('an update of the viewer stops loading after a success and after an error', () => {
   const { dispatch, users } = storeWith();
   dispatch({ type: types.UPDATING_VIEWER });
   expect(users().viewer.isLoading).toBe(true);
@@ -139,7 +134,7 @@ test('every update of the viewer ends, also one that was refused', () => {
   expect(users().viewer).toMatchObject({ isLoading: false, error: false });
 });
 
-test('the payment account stands beside the snapshot of the viewer', () => {
+test('the viewer’s payment account can be updated and deleted', () => {
   const { dispatch, users } = storeWith();
   dispatch({ type: types.UPDATE_VIEWER_STRIPE_INFO, value: { SG: { sellerId: 's' } } });
   dispatch({ type: types.TOGGLE_CHECKING_STRIPE_STATUS, value: true });
@@ -148,7 +143,7 @@ test('the payment account stands beside the snapshot of the viewer', () => {
   expect(users().viewer).not.toHaveProperty('stripe');
 });
 
-test('a profile is found by its name once it was looked up', () => {
+test('a profile is found by username once it has been read', () => {
   const { dispatch, users, state } = storeWith();
   const look = (username: string) => select.selectUserByUsername(state(), username);
   // A valid user name that is also a property of every object.

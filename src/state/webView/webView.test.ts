@@ -4,7 +4,7 @@ import { makeStore } from '../store';
 import * as select from './selectors';
 import { updateErrorState, updateRetryAttempts, updateWebViewError, updateWebViewState } from './webViewSlice';
 
-test('every screen has a page of its own, which starts from the default', () => {
+test('each screen has its own web view state, which starts with the defaults', () => {
   const { dispatch, getState } = makeStore();
   const fresh = { loadingState: WebViewState.LOADING, error: false, webViewError: null, retryAttempts: 0 };
   expect(select.selectWebViewState(getState(), 'impact')).toEqual(fresh);
