@@ -1,4 +1,4 @@
-import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
+import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
 import type { Notification, Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
@@ -12,7 +12,7 @@ const business = (row: { _id: string; name: string; image?: string } | undefined
   row && { _id: row._id, name: row.name, image: pictureOf(row.image) };
 
 /** A post with only the fields that the cards need. */
-function toldReview(world: World, row: Review, isInside = false): ToldReview {
+function toldReview(world: World, row: Review, isInside = false): NotificationReview {
   const user = world.people.get(row.user);
   const reposted = isInside ? undefined : world.reviews.get(row.review);
   return {

@@ -12,7 +12,7 @@ import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
 import { OptimizedImage } from './OptimizedImage';
 import { Picture } from './Picture';
-import { useSaidAloud } from './useSaidAloud';
+import { useAnnouncement } from './useAnnouncement';
 
 interface Props {
   /** Of what was saved or removed. */
@@ -28,7 +28,7 @@ interface Props {
 export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
   const texts = useTexts().collections;
   const change = joinWords(status === 'removed' ? texts.removeFrom : texts.savedTo, name);
-  useSaidAloud(`${itemName}, ${change}`);
+  useAnnouncement(`${itemName}, ${change}`);
   return (
     <BannerCard style={styles.card}>
       <View style={styles.picture}>

@@ -9,7 +9,7 @@ import { BannerCard } from './flash/BannerCard';
 import { DeleteIcon } from './icons/DeleteIcon';
 import { VerifiedIcon } from './icons/VerifiedIcon';
 import { Loading } from './Loading';
-import { useSaidAloud } from './useSaidAloud';
+import { useAnnouncement } from './useAnnouncement';
 
 const icons = { 'check-circle': VerifiedIcon, 'trash-alt': DeleteIcon };
 
@@ -44,7 +44,7 @@ export function DropdownBanner({
   spinnerSize,
   spinnerColor = COLORS.liquorice.p100,
 }: Props) {
-  useSaidAloud(joinWords(message, boldText));
+  useAnnouncement(joinWords(message, boldText));
   const Icon = icon && icons[icon];
   const look = iconStyle ? { color: 'none', stroke: iconColor, strokeWidth: lines[iconStyle] } : { color: iconColor };
   return (

@@ -9,7 +9,7 @@ import { RESET_GIVE_TO_PARTNERS } from '@/state/redemptions/actionTypes';
 
 import { Button } from './Button';
 import { CustomText } from './CustomText';
-import { useSaidAloud } from './useSaidAloud';
+import { useAnnouncement } from './useAnnouncement';
 
 interface Props {
   /** In US dollars. */
@@ -30,7 +30,7 @@ export function GivingProgress({ impactCredits = 0, isChallenge = false, showDum
   const amount = isChallenge ? dollarText(impactCredits, i18n.language) : impactCredits;
   const canGive = isChallenge && !showDummyData;
   const left = t('amountToDonate', { amount });
-  useSaidAloud(isChallenge ? null : left);
+  useAnnouncement(isChallenge ? null : left);
 
   const choosePartners = () => {
     dispatch({ type: RESET_GIVE_TO_PARTNERS });

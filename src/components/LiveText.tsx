@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { CustomText } from './CustomText';
-import { useSaidAloud } from './useSaidAloud';
+import { useAnnouncement } from './useAnnouncement';
 
 interface Props extends Omit<ComponentProps<typeof CustomText>, 'children'> {
   children?: string | null;
@@ -9,7 +9,7 @@ interface Props extends Omit<ComponentProps<typeof CustomText>, 'children'> {
 
 /** A text that appears or changes while the screen is open, and is announced to screen readers. */
 export function LiveText({ children, ...props }: Props) {
-  useSaidAloud(children);
+  useAnnouncement(children);
   return (
     <CustomText accessibilityLiveRegion="polite" {...props}>
       {children}

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
 import { SuccessIcon } from './icons/SuccessIcon';
-import { useSaidAloud } from './useSaidAloud';
+import { useAnnouncement } from './useAnnouncement';
 
 export interface SavedField {
   /** The field of the viewer's profile that was saved. */
@@ -20,7 +20,7 @@ export function SuccessDropdown({ field, language = 'en' }: SavedField) {
   const { t } = useTranslation();
   const { profileFields, updateSuccess2 } = COPY[language].editProfile;
   const saved = t('editProfile.updateSuccess', { field: profileFields[field] });
-  useSaidAloud(saved + updateSuccess2);
+  useAnnouncement(saved + updateSuccess2);
   return (
     <BannerCard style={styles.card}>
       <View style={styles.sign}>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { Trouble } from './errors/Trouble';
+import { ErrorScreen } from './errors/ErrorScreen';
 import { Loading } from './Loading';
 
 /**
@@ -28,7 +28,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    if (hasFailed) return <Trouble onRetry={() => setHasFailed(false)} />;
+    if (hasFailed) return <ErrorScreen onRetry={() => setHasFailed(false)} />;
     return (
       <View style={styles.screen}>
         <Loading color={COLORS.tangerine.p100} />

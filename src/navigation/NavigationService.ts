@@ -10,7 +10,7 @@ import { getActiveRouteName } from './getActiveRouteName';
 import { stacksWithout } from './openRoutes';
 import { isTabHome } from './places';
 import type { RouteName, RouteParams } from './routes';
-import { isHeld, withoutAsking } from './useAskBeforeLeaving';
+import { wasHeldBack, withoutAsking } from './useAskBeforeLeaving';
 
 type WholeContainer = NavigationContainerRef<ParamListBase>;
 
@@ -48,7 +48,7 @@ function openAll(container: Container, [first, ...above]: readonly Destination[]
   const open = () => dispatchNavigate(container, first);
   let ending: Ending = 'arrived';
   const opened = follow(() => {
-    if (isHeld(open, (leave) => void follow(leave).then(goOn))) ending = 'held';
+    if (wasHeldBack(open, (leave) => void follow(leave).then(goOn))) ending = 'held';
   });
   if (ending === 'arrived') void opened.then(goOn);
   return ending;

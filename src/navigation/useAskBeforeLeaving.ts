@@ -31,7 +31,7 @@ interface Step {
 let current: Step | undefined;
 
 /** Navigates, and returns whether a form holds it back. When its writer leaves after all, `whenLeft` does the rest. */
-export function isHeld(makeStep: () => void, whenLeft: Step['whenLeft']): boolean {
+export function wasHeldBack(makeStep: () => void, whenLeft: Step['whenLeft']): boolean {
   const step = { isHeld: false, whenLeft };
   const before = current;
   current = step;
@@ -54,7 +54,8 @@ function holdStep(): Step['whenLeft'] {
 const coveringForms = new Set<(action: NavigationAction) => boolean>();
 
 /** Whether such a form holds back a screen that is about to open. */
-export const isHeldBack = (opening: NavigationAction): boolean => [...coveringForms].some((hold) => hold(opening));
+export const isHeldByModalForm = (opening: NavigationAction): boolean =>
+  [...coveringForms].some((hold) => hold(opening));
 
 /** In ms. By then the question is on the screen, and takes the presses that follow. */
 const UNTIL_ASKED = 500;

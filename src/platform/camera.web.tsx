@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 
 import type { CameraPictureProps } from './camera.types';
 import { cameraScenes } from './browser/cameraScenes';
-import { photoOf } from './browser/photoOf';
+import { canvasToJpeg } from './browser/canvasToJpeg';
 import { files, writeFile } from './files.web';
 
 let isBroken = false;
@@ -25,7 +25,7 @@ async function develop(scene: string, torch: boolean): Promise<string> {
   const context = canvas.getContext('2d');
   if (context) context.filter = torch ? 'brightness(1.15)' : 'none';
   context?.drawImage(picture, 0, 0);
-  return URL.createObjectURL(await photoOf(canvas, 0.5));
+  return URL.createObjectURL(await canvasToJpeg(canvas, 0.5));
 }
 
 function keep(scene: string): string {

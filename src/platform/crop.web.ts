@@ -1,6 +1,6 @@
 import type { Crop, CroppedImage, CropRequest } from './crop.types';
 import { showCropDialog } from './browser/cropDialog';
-import { photoOf } from './browser/photoOf';
+import { canvasToJpeg } from './browser/canvasToJpeg';
 import { files, readFile, writeFile } from './files.web';
 
 let isCancelled = false;
@@ -25,7 +25,7 @@ async function cutOut(request: CropRequest): Promise<Blob | null> {
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.imageSmoothingQuality = 'high';
   context.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
-  return photoOf(canvas, 0.85);
+  return canvasToJpeg(canvas, 0.85);
 }
 
 /** For tests, which cannot draw: the cropped picture is the whole one. */

@@ -32,7 +32,7 @@ const MOST_TRIES = 12;
  * Every request of a member waits for a valid token, and the library waits up to a minute for a new one, even if the
  * connection is good again. So hanging requests for a token are sent again. The library uses the global `fetch`.
  */
-function insistOnTokens(): void {
+function retryTokenRequests(): void {
   const { fetch } = globalThis;
   globalThis.fetch = (...request) => {
     if (!String(request[0]).includes('securetoken.googleapis.com')) return fetch(...request);
@@ -56,33 +56,35 @@ function insistOnTokens(): void {
  * they differ only in where the library keeps the user.
  */
 export function firebaseSignIn(open: (app: FirebaseApp) => Auth): SignInService {
-  insistOnTokens();
+  retryTokenRequests();
   const options = { apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId };
-  const phone = open(initializeApp(options));
+  const userAuth = open(initializeApp(options));
   // Each app of the library has one user, whom a sign-in replaces at once. So people sign in at a second app, "door".
-  const door = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
+  const signInAuth = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
   if (isSignInPlayed) {
-    for (const auth of [phone, door]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });
+    for (const auth of [userAuth, signInAuth]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });
   }
-  return serviceOf(phone, door);
+  return serviceOf(userAuth, signInAuth);
 }
 
-const serviceOf = (phone: Auth, door: Auth): SignInService => ({
-  ready: () => phone.authStateReady(),
-  currentUser: () => phone.currentUser,
-  keep: (user) => updateCurrentUser(phone, user as User),
-  signOut: () => phone.signOut(),
+const serviceOf = (userAuth: Auth, signInAuth: Auth): SignInService => ({
+  ready: () => userAuth.authStateReady(),
+  currentUser: () => userAuth.currentUser,
+  keep: (user) => updateCurrentUser(userAuth, user as User),
+  signOut: () => userAuth.signOut(),
 
-  fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(door, email),
+  fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(signInAuth, email),
   createUserWithEmailAndPassword: async (email, password) =>
-    (await createUserWithEmailAndPassword(door, email, password)).user,
-  signInWithEmailAndPassword: async (email, password) => (await signInWithEmailAndPassword(door, email, password)).user,
+    (await createUserWithEmailAndPassword(signInAuth, email, password)).user,
+  signInWithEmailAndPassword: async (email, password) =>
+    (await signInWithEmailAndPassword(signInAuth, email, password)).user,
   updatePassword: (user, password) => updatePassword(user as User, password),
   appleCredential: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
   googleCredential: (idToken) => GoogleAuthProvider.credential(idToken),
-  signInWithCredential: async (credential) => (await signInWithCredential(door, credential as AuthCredential)).user,
-  sendPasswordResetEmail: (email) => sendPasswordResetEmail(door, email),
+  signInWithCredential: async (credential) =>
+    (await signInWithCredential(signInAuth, credential as AuthCredential)).user,
+  sendPasswordResetEmail: (email) => sendPasswordResetEmail(signInAuth, email),
   setLanguageCode(code) {
-    door.languageCode = code;
+    signInAuth.languageCode = code;
   },
 });

@@ -4,4 +4,4 @@ import type { Haptics } from './haptics.types';
 
 const styles = { light: ImpactFeedbackStyle.Light, medium: ImpactFeedbackStyle.Medium };
 
-export const haptics: Haptics = (knock) => void impactAsync(styles[knock]).catch(() => {});
+export const haptics: Haptics = (strength) => void impactAsync(styles[strength]).catch(() => {});

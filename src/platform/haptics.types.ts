@@ -1,4 +1,4 @@
-export type Knock = 'light' | 'medium';
+export type HapticStrength = 'light' | 'medium';
 
 /** Gives haptic feedback. Phones without a haptic motor vibrate, or do nothing. */
-export type Haptics = (knock: Knock) => void;
+export type Haptics = (strength: HapticStrength) => void;

@@ -1,11 +1,11 @@
-import type { Haptics, Knock } from './haptics.types';
+import type { Haptics, HapticStrength } from './haptics.types';
 
 /** The feedback that was given in tests, the latest last. */
-export const feltKnocks: Knock[] = [];
+export const playedHaptics: HapticStrength[] = [];
 
 const lengths = { light: 10, medium: 20 };
 
-export const haptics: Haptics = (knock) => {
-  if (typeof document === 'undefined') feltKnocks.push(knock);
-  else navigator.vibrate?.(lengths[knock]);
+export const haptics: Haptics = (strength) => {
+  if (typeof document === 'undefined') playedHaptics.push(strength);
+  else navigator.vibrate?.(lengths[strength]);
 };

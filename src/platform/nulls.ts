@@ -5,7 +5,7 @@ const sentRows = new WeakMap<readonly unknown[], number>();
 export const sentLength = (page: readonly unknown[]): number => sentRows.get(page) ?? page.length;
 
 /** Drops rows in place. */
-export function keepRows(page: unknown[], isKept: (row: unknown) => boolean): void {
+export function filterInPlace(page: unknown[], isKept: (row: unknown) => boolean): void {
   const kept = page.filter(isKept);
   if (kept.length === page.length) return;
   sentRows.set(page, sentLength(page));
@@ -13,12 +13,12 @@ export function keepRows(page: unknown[], isKept: (row: unknown) => boolean): vo
 }
 
 /** Opening hours are lists in which the position is the day, and null means closed. Their nulls have to stay. */
-const countsByPlace = (list: readonly unknown[]) => list.some((row) => Array.isArray(row) || typeof row === 'number');
+const isOpeningHours = (list: readonly unknown[]) => list.some((row) => Array.isArray(row) || typeof row === 'number');
 
 function clean(value: unknown): void {
   if (typeof value !== 'object' || value === null) return;
   if (Array.isArray(value)) {
-    if (value.includes(null) && !countsByPlace(value)) keepRows(value, (row) => row !== null);
+    if (value.includes(null) && !isOpeningHours(value)) filterInPlace(value, (row) => row !== null);
     value.forEach(clean);
     return;
   }

@@ -40,10 +40,10 @@ const start = (publishableKey: string) =>
  * Waits until the page before has slid away. iOS would open the sheet above that page, even while it is closing, and
  * remove the sheet with it; nobody would ever hear how the payment ended.
  */
-const pageHasGone = () => new Promise((resolve) => setTimeout(resolve, device.os === 'ios' ? 700 : 0));
+const waitForPageToClose = () => new Promise((resolve) => setTimeout(resolve, device.os === 'ios' ? 700 : 0));
 
 /** The library returns errors and never rejects. Their messages are left out, since they may name the order. */
-function check(error: { code: string; stripeErrorCode?: string | null } | undefined): void {
+function throwIfFailed(error: { code: string; stripeErrorCode?: string | null } | undefined): void {
   if (error) throw new Error(`The payment sheet ended with ${error.code} (${error.stripeErrorCode ?? 'no code'})`);
 }
 
@@ -80,15 +80,15 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
         googlePay: { merchantCountryCode: merchantCountry, currencyCode: googlePayCurrency, testEnv: false },
       }),
     }),
-    pageHasGone(),
+    waitForPageToClose(),
   ]);
-  check(prepared.error);
+  throwIfFailed(prepared.error);
   const { error } = await presentPaymentSheet();
   if (!error) return 'paid';
   const outcome = await outcomeOf(order);
   if (paid.includes(outcome)) return 'paid';
   // Whoever still has to confirm at their bank may yet pay, so this must not count as a failure.
-  if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') check(error);
+  if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') throwIfFailed(error);
   return 'cancelled';
 }
 

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 
 import { setOs } from './device.web';
-import { limitFilms, Video } from './video.tsx';
+import { limitVideoCache, Video } from './video.tsx';
 
 const mockPhone = { player: jest.fn(), setVideoCacheSizeAsync: jest.fn() };
 
@@ -35,7 +35,7 @@ test('the films that Android keeps take up little room; a size that comes while 
   mockPhone.setVideoCacheSizeAsync.mockRejectedValue(new Error('Cannot clear cache while there are active players'));
   for (const os of ['ios', 'android'] as const) {
     setOs(os);
-    limitFilms();
+    limitVideoCache();
   }
   expect(mockPhone.setVideoCacheSizeAsync.mock.calls).toEqual([[200_000_000]]);
 });

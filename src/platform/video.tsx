@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { device } from './device';
-import type { LimitFilms, VideoProps } from './video.types';
+import type { LimitVideoCache, VideoProps } from './video.types';
 
 /** Seconds between two progress reports. */
 const INTERVAL = 0.25;
@@ -13,11 +13,11 @@ const INTERVAL = 0.25;
 const playable = (address: string) => address.replace(/^assets-library:.*[?&]id=([^&]*).*$/, 'ph://$1');
 
 /** Without a cache, Android downloads a video again for every loop. Playlists may change, so they are not cached. */
-const isKept = (address: string) => device.os === 'android' && /^https:(?!.*\.m3u8)/.test(address);
+const isCacheable = (address: string) => device.os === 'android' && /^https:(?!.*\.m3u8)/.test(address);
 
 const MOST_BYTES = 200_000_000;
 
-export const limitFilms: LimitFilms = () => {
+export const limitVideoCache: LimitVideoCache = () => {
   // Rejects while a video is playing. That does no harm: the phone remembers the size that was set before.
   if (device.os === 'android') setVideoCacheSizeAsync(MOST_BYTES).catch(() => {});
 };
@@ -38,7 +38,7 @@ export function Video({
 }: VideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
   const last = useRef(0);
-  const film = typeof source === 'string' ? { uri: playable(source), useCaching: isKept(source) } : source;
+  const film = typeof source === 'string' ? { uri: playable(source), useCaching: isCacheable(source) } : source;
   const player = useVideoPlayer(film, (created) => {
     created.loop = true;
     created.muted = muted;

@@ -20,4 +20,4 @@ export interface VideoProps {
 }
 
 /** Limits the size of the video cache. Call it when no video is about to start, such as when the app is left. */
-export type LimitFilms = () => void;
+export type LimitVideoCache = () => void;

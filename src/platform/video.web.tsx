@@ -2,12 +2,12 @@ import { Asset } from 'expo-asset';
 import type { SyntheticEvent } from 'react';
 import { View } from 'react-native';
 
-import type { LimitFilms, VideoProps } from './video.types';
+import type { LimitVideoCache, VideoProps } from './video.types';
 
 type PlayerEvent = SyntheticEvent<HTMLVideoElement>;
 
 /** Browsers limit their cache themselves. */
-export const limitFilms: LimitFilms = () => {};
+export const limitVideoCache: LimitVideoCache = () => {};
 
 const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 

@@ -40,9 +40,9 @@ const OwnError = () => (
 interface Load {
   /** What the app asked for. */
   uri: string;
-  /** The address that was loaded; `address` is where the page has moved since. */
+  /** The address that was loaded; `currentUrl` is where the page has moved since. */
   url: string;
-  address: string;
+  currentUrl: string;
   /** Counts the loads, each of which gets a new frame. */
   number: number;
   progress: 'loading' | 'loaded' | 'failed';
@@ -51,7 +51,7 @@ interface Load {
 const loadOf = (uri: string, url: string, number: number): Load => ({
   uri,
   url,
-  address: url,
+  currentUrl: url,
   number,
   progress: 'loading',
 });
@@ -76,7 +76,7 @@ export function WebView({
   const open = (url: string) => setLoad(({ number }) => loadOf(uri, url, number + 1));
   const settle = (progress: Load['progress']) => setLoad((before) => ({ ...before, progress }));
   const moveTo = (address: string) => {
-    setLoad((before) => ({ ...before, address }));
+    setLoad((before) => ({ ...before, currentUrl: address }));
     onNavigationStateChange?.({ url: address });
   };
   if (load.uri !== uri) open(uri);
@@ -105,7 +105,7 @@ export function WebView({
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: ({ command }) => commands.current?.run(command),
-    reload: () => setLoad(({ address, number }) => loadOf(uri, address, number + 1)),
+    reload: () => setLoad(({ currentUrl, number }) => loadOf(uri, currentUrl, number + 1)),
   }));
 
   return (

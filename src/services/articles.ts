@@ -11,7 +11,7 @@ import { postComment } from './comments/postComment';
 import type { WrittenComment } from './comments/unsent';
 import { fetchData } from './fetchData';
 import { wish } from './lastWish';
-import { whatStands } from './users/whatStands';
+import { readAccount } from './users/readAccount';
 
 interface Tap {
   articleID?: string;
@@ -35,7 +35,7 @@ export const like =
       staysWhenFailed: true,
       show: (isOn) => dispatch({ type: isOn ? LIKING_ARTICLE : UNLIKING_ARTICLE, articleID, viewerID }),
       send: (isOn) => tellServer('likedArticles', articleID, isOn),
-      look: async () => (await dispatch(whatStands(viewerID)))?.likedArticles?.includes(articleID),
+      look: async () => (await dispatch(readAccount(viewerID)))?.likedArticles?.includes(articleID),
     });
   };
 
@@ -51,7 +51,7 @@ export const save =
         if (isShown() !== isOn) dispatch({ type: isOn ? SAVING_ARTICLE : UNSAVING_ARTICLE, articleID, viewerID });
       },
       send: (isOn) => tellServer('savedArticles', articleID, isOn),
-      look: async () => (await dispatch(whatStands(viewerID)))?.savedArticles?.includes(articleID),
+      look: async () => (await dispatch(readAccount(viewerID)))?.savedArticles?.includes(articleID),
     });
   };
 

@@ -23,7 +23,7 @@ import { getLatestHistory } from '@/tracking/analytics';
 import { auth } from './auth';
 import type { BegunSignUp } from './auth/begunSignUp';
 import { newMember } from './auth/newMember';
-import { openUser } from './auth/signInAccount';
+import { ensureSignInAccount } from './auth/signInAccount';
 import { keepSession } from './session/keepSession';
 import { retryFetchViewer } from './users/viewer';
 
@@ -142,7 +142,7 @@ describe('sign-up', () => {
 
   test('creates the account at the next try after a refusal, even while login-info fails', async () => {
     const begun = freshForm();
-    await openUser(begun, newcomer.password);
+    await ensureSignInAccount(begun, newcomer.password);
     server.refuse({ path: 'login-info', status: 500 });
     await signUp({ referralCode: 'NOBODY' }, begun);
     expect(state().auth.signUpStatus.errors.submit).toBeTruthy();
@@ -151,7 +151,7 @@ describe('sign-up', () => {
   });
 
   describe.each([
-    ['page', openUser],
+    ['page', ensureSignInAccount],
     ['sheet', async () => {}],
   ])('from the %s', (_, prepare) => {
     const begin = () => {
@@ -265,7 +265,7 @@ describe('sign-up', () => {
     expectFreeForms();
 
     const second = { ...freshForm(), email: 'b@example.com' };
-    await openUser(second, newcomer.password);
+    await ensureSignInAccount(second, newcomer.password);
     await signUp({ username: 'second' }, second);
     expect([await whoami(), opened.at(-1)]).toEqual(['second', 'OnboardingStack']);
   });

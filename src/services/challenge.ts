@@ -62,7 +62,7 @@ interface Giver {
 }
 
 /** The id under which a member's gifts are read, and changes of them noted. */
-export const giftsOf = (userID = ''): string => `gifts of ${userID}`;
+export const giftsKey = (userID = ''): string => `gifts of ${userID}`;
 
 async function getGifts(userID: string): Promise<RedemptionRecord[]> {
   const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
@@ -80,7 +80,7 @@ export const fetchRedemptions =
     const [, gifts] = await dispatch(
       read({
         of: `redemptions.${userID}`,
-        id: giftsOf(userID),
+        id: giftsKey(userID),
         question: '',
         ask: () => getGifts(userID),
         show: (data) => dispatch({ type: steps.received, data, _id: userID }),

@@ -7,7 +7,7 @@ import { triesKey } from '@/state/memberChange';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { whileSending } from './sending';
+import { runInTurn } from './sending';
 import { unsentTable } from './unsentTable';
 
 /** A change of something at the server that must happen once, whatever becomes of the line. */
@@ -93,13 +93,13 @@ const attempt =
 export const make =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch) =>
-    whileSending(deed.about, async () => (await dispatch(findOutcome(deed))) ?? dispatch(attempt(deed)));
+    runInTurn(deed.about, async () => (await dispatch(findOutcome(deed))) ?? dispatch(attempt(deed)));
 
 /** Changes something that exists, once the change before has arrived or can no longer arrive. */
 export const change =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch, getState) =>
-    whileSending(deed.about, async () => {
+    runInTurn(deed.about, async () => {
       const earlier = await dispatch(findOutcome(deed));
       if (earlier && isSame(earlier.what, deed.what)) return earlier;
       return dispatch(attempt(deed)).catch((error: unknown) => {

@@ -15,10 +15,10 @@ import { pendingGifts } from '@/state/redemptions/reducer';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { fetchRedemptions, giftsOf } from './challenge';
+import { fetchRedemptions, giftsKey } from './challenge';
 import { type Deed, type Done, make, findOutcome } from './deed';
-import { creditsOf, fetchImpact, GIFT } from './impact/fetchImpact';
-import { isBeingSent, sendOnce, whileSending } from './sending';
+import { creditsKey, fetchImpact, GIFT } from './impact/fetchImpact';
+import { isBeingSent, runInTurn, sendOnce } from './sending';
 import { noteWritten } from './written';
 
 /** In US dollars, by the partner's id. */
@@ -75,7 +75,7 @@ const tell =
     dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
     const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
     const left = { impactCredits: toCents(impactCredits - total) / 100 };
-    noteWritten(creditsOf(selectViewerId(getState())), { impactCredits }, left);
+    noteWritten(creditsKey(selectViewerId(getState())), { impactCredits }, left);
     void dispatch(fetchImpact());
     return partners;
   };
@@ -103,7 +103,7 @@ export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch)
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
   (dispatch, getState) =>
-    whileSending(GIVING, async () => {
+    runInTurn(GIVING, async () => {
       dispatch({ type: GIVING_TO_PARTNERS });
       try {
         const gifts = await dispatch(readGifts());
@@ -111,7 +111,7 @@ export const giveToPartners =
         const what = { partners, given, impactCredits: getState().impact.impactCredits };
         const made = await dispatch(make({ ...dispatch(gift()), what, send: () => send(partners) }));
         if (made.result === 'taken')
-          noteWritten(giftsOf(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
+          noteWritten(giftsKey(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
         return dispatch(tell(made));
       } catch {
         dispatch({ type: ERROR_GIVING_TO_PARTNERS });

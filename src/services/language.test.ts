@@ -5,7 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { makeStore } from '@/state/store';
 
-import { getLanguageFromLocalStorageOrDevice, speak } from './language';
+import { getLanguageFromLocalStorageOrDevice, switchLanguage } from './language';
 
 let mockOffline = false;
 jest.mock('@/i18n/tables/pt.json', () => {
@@ -33,16 +33,16 @@ test('a language whose texts failed to load is used once they arrive, unless ano
   const { dispatch, getState } = makeStore();
   const spoken = () => [selectDeviceLanguage(getState()), i18n.language, i18n.t('app.cancel')];
   mockOffline = true;
-  expect(await dispatch(speak('pt'))).toBe(false);
+  expect(await dispatch(switchLanguage('pt'))).toBe(false);
   expect(spoken()).toEqual(['en', 'en', 'Cancel']);
 
-  await dispatch(speak('it'));
+  await dispatch(switchLanguage('it'));
   mockOffline = false;
   await jest.advanceTimersByTimeAsync(60_000);
   expect(spoken()).toEqual(['it', 'it', 'Annulla']);
 
   mockOffline = true;
-  await dispatch(speak('pt'));
+  await dispatch(switchLanguage('pt'));
   mockOffline = false;
   await jest.advanceTimersByTimeAsync(5000);
   expect(spoken()).toEqual(['pt', 'pt', 'Cancelar']);

@@ -24,7 +24,7 @@ let chosen: object | undefined;
  * Switches the app to a language. Resolves with false when its texts cannot be fetched: the app keeps its language and
  * goes on trying, unless another one is chosen meanwhile.
  */
-export const speak =
+export const switchLanguage =
   (languageCode: LanguageCode): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const choice = (chosen = {});
@@ -34,7 +34,7 @@ export const speak =
       void i18n.changeLanguage(languageCode);
       dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
     } else {
-      void delay(PAUSE).then(() => choice === chosen && dispatch(speak(languageCode)));
+      void delay(PAUSE).then(() => choice === chosen && dispatch(switchLanguage(languageCode)));
     }
     return hasTexts;
   };

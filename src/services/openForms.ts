@@ -2,7 +2,7 @@
 const drafts = new Map<object, string>();
 
 /** Marks a draft as open in a form until the returned function is called. Meanwhile nothing else sends or offers it. */
-export function standInForm(key: string): () => void {
+export function markOpenInForm(key: string): () => void {
   const form = {};
   drafts.set(form, key);
   return () => void drafts.delete(form);

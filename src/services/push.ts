@@ -9,7 +9,7 @@ import { store } from '@/state/store';
 import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
-import { isConversationSeen } from './chat/sending';
+import { isConversationVisible } from './chat/sending';
 import { acceptNotifications } from './push/acceptNotifications';
 import { dropFormerToken } from './push/forgetDevice';
 import { type PushPayload, textIn } from './push/getScreen';
@@ -97,7 +97,7 @@ async function handlePushTokenRegistration({ token }: { token: string }): Promis
 let knownViewer: string | undefined;
 
 /** Registers this phone for whoever logs in. */
-function followViewer(): void {
+function onViewerChange(): void {
   const viewerId = selectViewerId(store.getState());
   if (viewerId === knownViewer) return;
   knownViewer = viewerId;
@@ -116,21 +116,21 @@ function catchUp(state: string | null): void {
   quiet(replaceFormerToken());
 }
 
-let isFollowing = false;
+let isSubscribed = false;
 
 /** Starts push messages; called again once the user has allowed them. */
 export function configure({ requestPermissions = true } = {}): void {
-  if (!isFollowing) {
-    store.subscribe(followViewer);
+  if (!isSubscribed) {
+    store.subscribe(onViewerChange);
     appState.onChange(catchUp);
   }
-  isFollowing = true;
+  isSubscribed = true;
   push.configure({
     onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
     onRegistrationError: () => {},
     onNotification: onNotificationCallback,
     // The chat service also sends messages of the conversation that is open.
-    isSeen: (data) => isConversationSeen(chatChannelOf(data)),
+    isSeen: (data) => isConversationVisible(chatChannelOf(data)),
     requestPermissions,
   });
 }

@@ -11,7 +11,7 @@ import { updateField } from './fetchData';
 import { fetchRestaurant } from './fetchRestaurant';
 import { wish } from './lastWish';
 import { type FollowTap, toggleFollow } from './toggleFollow';
-import { whatStands } from './users/whatStands';
+import { readAccount } from './users/readAccount';
 
 export const follow = ({ restaurantID, ...tap }: FollowTap & { restaurantID?: string }) =>
   toggleFollow('restaurant', restaurantID, tap);
@@ -45,7 +45,7 @@ export const poke =
       send: async () =>
         (await isTaken(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
         isTaken(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
-      look: async () => (await dispatch(whatStands(viewerID)))?.voted?.includes(restaurantID),
+      look: async () => (await dispatch(readAccount(viewerID)))?.voted?.includes(restaurantID),
     });
   };
 
@@ -95,7 +95,7 @@ export const submitProvidedInfo =
  * Answers that a restaurant has taken while the note on the member failed, by member and restaurant: another try does
  * not send them again.
  */
-const heard = new Map<string, object>();
+const takenAnswers = new Map<string, object>();
 
 /** For the form on the restaurant's page. */
 export const submitOptionals =
@@ -103,16 +103,16 @@ export const submitOptionals =
   async (dispatch) => {
     if (!restaurantID || !viewerID || !optionals) return false;
     const key = `${viewerID} ${restaurantID}`;
-    const before = heard.get(key);
+    const before = takenAnswers.get(key);
     const body = { ...optionals, platform: device.os };
     const tell = async () => {
       const isHeard =
         Boolean(before) || (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
-      if (isHeard) heard.set(key, before ?? optionals);
+      if (isHeard) takenAnswers.set(key, before ?? optionals);
       return isHeard;
     };
     const isTold = await dispatch(submitAnswers({ restaurantID, viewerID, optionals: before ?? optionals }, tell));
-    if (isTold) heard.delete(key);
+    if (isTold) takenAnswers.delete(key);
     return isTold;
   };
 

@@ -23,7 +23,7 @@ export function onSent(listener: () => void): () => void {
 }
 
 /** Runs one task at a time for each key. The next one waits. */
-export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
+export async function runInTurn<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
   const now = runningNow();
   const sending = now.get(key)?.then(send, send) ?? send();
   now.set(key, sending);
@@ -36,6 +36,6 @@ export async function whileSending<Result>(key: string, send: () => Promise<Resu
   }
 }
 
-/** Like `whileSending`, but while a task with this key is running, its promise is returned instead. */
+/** Like `runInTurn`, but while a task with this key is running, its promise is returned instead. */
 export const sendOnce = <Result>(key: string, send: () => Promise<Result>): Promise<Result> =>
-  (runningNow().get(key) as Promise<Result> | undefined) ?? whileSending(key, send);
+  (runningNow().get(key) as Promise<Result> | undefined) ?? runInTurn(key, send);

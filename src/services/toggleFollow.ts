@@ -6,7 +6,7 @@ import { FOLLOWING_RESTAURANT, UNFOLLOWING_RESTAURANT } from '@/state/restaurant
 import type { AppAction, AppThunk } from '@/state/types';
 
 import { wish } from './lastWish';
-import { whatStands } from './users/whatStands';
+import { readAccount } from './users/readAccount';
 
 const followed = {
   brand: {
@@ -51,6 +51,6 @@ export const toggleFollow =
         const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
         return data?.success === true;
       },
-      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(_id),
+      look: async () => (await dispatch(readAccount(viewerID)))?.[list]?.includes(_id),
     });
   };

@@ -84,7 +84,7 @@ const only = <Part extends object>(part: Part | undefined, keys: readonly (keyof
  * Clears the state for whoever has logged in. Lists of posts always start again, since they hold the likes and follows
  * of their reader. Everything else of a member survives a log-out, until somebody else logs in.
  */
-export function withRoomFor(state: Partial<RootState>, { type }: { type: string }): Partial<RootState> {
+export function withoutFormerMember(state: Partial<RootState>, { type }: { type: string }): Partial<RootState> {
   const { reviews, users } = state;
   if (type === MEMBER_ARRIVED) return { ...state, reviews: only(reviews, [...sharedOfReviews, ...accountDrafts]) };
   if (type !== MEMBER_CHANGED) return state;

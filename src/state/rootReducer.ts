@@ -24,7 +24,7 @@ import { buffer } from './impressions/reducer';
 import { withoutLoadingMarks } from './loadingMarks';
 import { locationReducer } from './location/reducer';
 import { marketplaceReducer } from './marketplace/marketplaceSlice';
-import { withRoomFor } from './memberChange';
+import { withoutFormerMember } from './memberChange';
 import { mentionsReducer } from './mentions/reducer';
 import { messagingReducer } from './messaging/reducer';
 import { nearMeReducer } from './nearMe/reducer';
@@ -104,6 +104,6 @@ type State = ReturnType<typeof allReducers>;
 const reduce = allReducers as Reducer<State, UnknownAction, Partial<State>>;
 
 export const rootReducer: typeof reduce = (state, action) => {
-  const next = reduce(state && withRoomFor(state, action), action);
+  const next = reduce(state && withoutFormerMember(state, action), action);
   return action.type === LOG_OUT ? withoutLoadingMarks(next) : next;
 };

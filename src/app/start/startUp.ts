@@ -2,7 +2,7 @@ import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
 import { storedLogIn } from '@/app/storedLogIn';
 import { restoreHiddenReviews } from '@/features/reviews/public/hiddenReviews';
-import { getLanguageFromLocalStorageOrDevice, speak } from '@/services/language';
+import { getLanguageFromLocalStorageOrDevice, switchLanguage } from '@/services/language';
 import { services } from '@/services/services';
 import { USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
 import type { AppDispatch } from '@/state/types';
@@ -39,7 +39,7 @@ export async function startUp(dispatch: AppDispatch): Promise<void> {
   });
   await step(initializeSignals);
   const language = (await step(getLanguageFromLocalStorageOrDevice)) ?? 'en';
-  await step(() => dispatch(speak(language)));
+  await step(() => dispatch(switchLanguage(language)));
 
   // Without their token a member could open nothing, so the app starts as for a visitor.
   const logIn = isTokenSet && (await step(storedLogIn));

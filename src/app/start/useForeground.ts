@@ -5,7 +5,7 @@ import { storedLogIn } from '@/app/storedLogIn';
 import { appState } from '@/platform/appState';
 import { restartApp } from '@/platform/restart';
 import { settings } from '@/platform/settings';
-import { limitFilms } from '@/platform/video';
+import { limitVideoCache } from '@/platform/video';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
@@ -24,7 +24,7 @@ export function useForeground(): void {
     let previous = appState.current();
 
     const leave = async () => {
-      limitFilms();
+      limitVideoCache();
       await dispatch(flushAndSerializeImpressions());
       await sendBulkImpressions();
     };

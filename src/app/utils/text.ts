@@ -38,7 +38,7 @@ export const normalizeUsernameAndEmail = (text: string | null | undefined): stri
   (text ?? '').trim().toLowerCase().replaceAll(' ', '');
 
 /** Keyboards add a space after each word that they complete. */
-export const withoutBlanks = (text: string): string => text.trim().replaceAll(' ', '');
+export const withoutSpaces = (text: string): string => text.trim().replaceAll(' ', '');
 
 const localPart = /[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|"[^]+"/.source;
 const domain = /\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,}/.source;

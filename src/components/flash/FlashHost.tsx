@@ -7,7 +7,7 @@ import { usePictureChange } from '@/platform/usePictureChange';
 
 import { CustomText } from '../CustomText';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
-import { useSaidAloud } from '../useSaidAloud';
+import { useAnnouncement } from '../useAnnouncement';
 import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
 
 type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
@@ -37,7 +37,7 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
 function FlashCard({ flash }: { flash: Flash }) {
   const [appearance] = useState(() => new Animated.Value(0));
   usePictureChange(true);
-  useSaidAloud(flash.message);
+  useAnnouncement(flash.message);
 
   useEffect(() => {
     Animated.timing(appearance, {

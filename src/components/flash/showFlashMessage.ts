@@ -7,7 +7,7 @@ export interface FlashOptions {
   message?: string;
   backgroundColor?: string;
   onPress?: () => void;
-  /** Has to announce its texts to screen readers itself (`useSaidAloud`). */
+  /** Has to announce its texts to screen readers itself (`useAnnouncement`). */
   renderCustomContent?: () => ReactNode;
   /** A mere thank-you: it is not shown in place of a message that can be pressed. */
   isThanks?: boolean;

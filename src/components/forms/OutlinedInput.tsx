@@ -3,7 +3,7 @@ import { TextInput } from 'react-native-paper';
 
 import { COLORS } from '@/app/constants/colors';
 
-import { Kit } from './Kit';
+import { KitTheme } from './KitTheme';
 
 /** The kit's grey for labels is too pale to read on white. */
 const theme = { colors: { placeholder: COLORS.liquorice.p70 } };
@@ -12,7 +12,7 @@ export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
 /** The kit only draws the label: without an `accessibilityLabel`, the field has no name for screen readers. */
 export const OutlinedInput = (props: OutlinedInputProps) => (
-  <Kit>
+  <KitTheme>
     <TextInput
       accessibilityLabel={typeof props.label === 'string' ? props.label : undefined}
       maxFontSizeMultiplier={1}
@@ -21,5 +21,5 @@ export const OutlinedInput = (props: OutlinedInputProps) => (
       theme={theme}
       {...props}
     />
-  </Kit>
+  </KitTheme>
 );

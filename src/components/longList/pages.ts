@@ -48,7 +48,7 @@ const orNothing = (error: unknown): [] => {
 };
 
 /** Only an empty page ends a list: a short one may merely lack rows that were deleted. */
-const until = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> => {
+const toPage = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> => {
   const rows = await answer.catch(orNothing);
   return { rows, hasMore: rows.length > 0 };
 };
@@ -57,13 +57,13 @@ const until = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> =
 export const bySkip =
   <Row>(fetch: (skip: number) => Promise<readonly Row[]>): FetchPage<Row> =>
   ({ rows }) =>
-    until(fetch(rows));
+    toPage(fetch(rows));
 
 /** For requests that number their pages from 1. */
 export const byPage =
   <Row>(fetch: (page: number) => Promise<readonly Row[]>): FetchPage<Row> =>
   ({ pages }) =>
-    until(fetch(pages + 1));
+    toPage(fetch(pages + 1));
 
 /** For lists whose ids are known; nothing is asked when there are none left. */
 export const byIds =

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { lowerBar } from '@/platform/lowerBar';
+import { androidNavigationBar } from '@/platform/androidNavigationBar';
 import { Modal } from '@/platform/modal';
 import { Video } from '@/platform/video';
 
@@ -24,8 +24,8 @@ export function FullScreenVideo({ source, poster, setVideoDuration, dismissFulls
   const { top, bottom } = useSafeAreaInsets();
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    lowerBar.setBlack(true);
-    return () => lowerBar.setBlack(false);
+    androidNavigationBar.setBlack(true);
+    return () => androidNavigationBar.setBlack(false);
   }, []);
   return (
     <Modal

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithStore } from '@test/renderApp';
 
-import { shownLowerBar } from '@/platform/lowerBar.web';
+import { shownNavigationBar } from '@/platform/androidNavigationBar.web';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { VideoContainer } from './VideoContainer';
@@ -48,12 +48,12 @@ test('each showing records what was watched of a video, without what was skipped
 test('a video that cannot be had says so and is tried again, over a black bar', () => {
   renderWithStore(<VideoContainer media={media} />);
   fireEvent.press(screen.getByLabelText('play video'));
-  expect(shownLowerBar.isBlack).toBe(true);
+  expect(shownNavigationBar.isBlack).toBe(true);
   act(() => screen.UNSAFE_getByType('video' as never).props.onError());
   fireEvent.press(screen.getByText('Retry'));
   expect(screen.UNSAFE_getByType('video' as never)).toBeTruthy();
   fireEvent.press(screen.getByLabelText('close'));
-  expect(shownLowerBar.isBlack).toBe(false);
+  expect(shownNavigationBar.isBlack).toBe(false);
 });
 
 test('a video of no post plays without a record', () => {

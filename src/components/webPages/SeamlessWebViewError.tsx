@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 
 import { Button } from '../Button';
 import { CustomText } from '../CustomText';
-import { Trouble } from '../errors/Trouble';
+import { ErrorScreen } from '../errors/ErrorScreen';
 
 interface Props {
   handleRefresh: () => void;
@@ -16,7 +16,7 @@ interface Props {
 /** Shown in place of a web page that cannot be loaded. */
 export function SeamlessWebViewError({ handleRefresh, isStrip = false }: Props) {
   const { t } = useTranslation('webview.error');
-  if (!isStrip) return <Trouble onRetry={handleRefresh} />;
+  if (!isStrip) return <ErrorScreen onRetry={handleRefresh} />;
   return (
     <View style={styles.strip}>
       <CustomText style={styles.message}>{t('message')}</CustomText>

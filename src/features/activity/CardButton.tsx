@@ -1,7 +1,7 @@
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
+import type { ButtonName } from './cardExtras';
 import { FollowSender } from './FollowSender';
-import type { ButtonName } from './looks';
 import { shareRedemption } from './shareRedemption';
 import { ShareRedemptionButton } from './ShareRedemptionButton';
 import { ShareReferralButton } from './ShareReferralButton';

@@ -12,8 +12,8 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { CardButton } from './CardButton';
+import { extrasOf } from './cardExtras';
 import { ConditionalImpressionTarget } from './ConditionalImpressionTarget';
-import { lookOf } from './looks';
 import { NotificationText } from './NotificationText';
 import { sentenceOf } from './sentences';
 import { useTargets } from './targets';
@@ -36,7 +36,7 @@ const buttonWidths = { follow: 128, shareDonation: 88, invite: 88 };
  */
 export const NotificationCard = memo(function NotificationCard({ notification, isNew }: Props) {
   const { restaurant, brand, sender, createdAt } = notification;
-  const { target, thumbnail, button } = lookOf(notification);
+  const { target, thumbnail, button } = extrasOf(notification);
   const { t } = useTranslation();
   const pressTo = useTargets(notification);
   const name = restaurant?.name ?? brand?.name ?? sender?.username;

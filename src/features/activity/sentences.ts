@@ -3,31 +3,31 @@ import { i18n, type Translate } from '@/i18n/i18n';
 import { joinWords, markIn } from '@/i18n/joinWords';
 import { centsText } from '@/state/exchangeRate/amountText';
 import { ownEntry } from '@/state/ownEntry';
-import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
+import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
 type ActivityType = ActivityNotificationRecord['type'];
 type Sentence = (notification: ActivityNotificationRecord, t: Translate) => string;
 
 /** What a review is about: its dish, product or listing. A general post is about nothing. */
-function subjectOf(review: ToldReview | undefined) {
+function subjectOf(review: NotificationReview | undefined) {
   return !review || review.type === 'general' ? undefined : review[review.type];
 }
 
 /** A review whose dish or product was deleted is called a post. */
-function kindOf(review: ToldReview | undefined): 'review' | 'sales' | 'general' {
+function kindOf(review: NotificationReview | undefined): 'review' | 'sales' | 'general' {
   if (review?.type === 'sales') return 'sales';
   return subjectOf(review) ? 'review' : 'general';
 }
 
-function plainNameOf(review: ToldReview | undefined): string {
+function plainNameOf(review: NotificationReview | undefined): string {
   const subject = subjectOf(review);
   return subject && 'name' in subject ? subject.name : '';
 }
 
-const nameOf = (review: ToldReview | undefined): string =>
+const nameOf = (review: NotificationReview | undefined): string =>
   review?.type === 'dish' ? capitalizeString(plainNameOf(review)) : plainNameOf(review);
 
-const titleOf = (review: ToldReview | undefined): string => capitalizeString(review?.sales?.title);
+const titleOf = (review: NotificationReview | undefined): string => capitalizeString(review?.sales?.title);
 
 /** Joins two names, or gives the one that there is. */
 const joined = (first: string | undefined, joint: string, second: string | undefined): string =>

@@ -20,7 +20,7 @@ const markSeen =
     dispatch(users.updateCheckedNotificationDate({ viewerID: selectViewerId(getState()), onlyInDB }));
 
 /** Fetches the first notifications of a new member: an empty list cannot be pulled down. */
-const lookForFirst = (): AppThunk => (dispatch, getState) => {
+const fetchFirstNotifications = (): AppThunk => (dispatch, getState) => {
   const { items, isLoading } = getState().notifications.index;
   if (selectViewerId(getState()) && items.length === 0 && !isLoading) void dispatch(notifications.fetchNotifications());
 };
@@ -48,7 +48,7 @@ export function useActivityVisits(): boolean | undefined {
     useCallback(() => {
       void checkPermission().then(() => dispatch(markSeen({ onlyInDB: true })));
       clearBadge();
-      dispatch(lookForFirst());
+      dispatch(fetchFirstNotifications());
       return () => {
         dispatch(endVisit());
         clearBadge();

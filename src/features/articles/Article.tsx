@@ -17,7 +17,7 @@ import { entities, screens } from '@/tracking/vocabulary';
 import { ArticleActions } from './ArticleActions';
 import { ArticleHead } from './ArticleHead';
 import { CustomMarkdown } from './CustomMarkdown';
-import { MARGIN } from './markdown/looks';
+import { MARGIN } from './markdown/textStyles';
 import { Responses } from './Responses';
 import { useArticle } from './useArticle';
 

@@ -4,7 +4,7 @@ import { recordIdOf } from '@/app/utils/slugs';
 import { useMayShow } from '@/components/errors/secondTry';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { articles } from '@/services/articles';
-import { whyNot } from '@/services/read';
+import { failureOutcome } from '@/services/read';
 import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -34,7 +34,7 @@ export function useArticle(named: Named) {
     void dispatch(articles.fetchOne(slug ? { slug } : { _id })).then(([error, answer]) => {
       if (!isWaiting) return;
       if (answer?._id) setAnsweredId(answer._id);
-      else setStatus(whyNot(error));
+      else setStatus(failureOutcome(error));
     });
     return () => {
       isWaiting = false;

@@ -8,7 +8,7 @@ import { appState } from '@/platform/appState';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { chatKit } from '@/platform/chat/chatKit';
 import { sendMessage } from '@/services/chat/connection';
-import { lookAt } from '@/services/chat/sending';
+import { markVisible } from '@/services/chat/sending';
 import { markRead } from '@/services/chat/unread';
 import { changeUnsent, LONGEST_MESSAGE, placeOf, unsentAt } from '@/services/chat/unsent';
 import { useAppDispatch } from '@/state/hooks';
@@ -45,7 +45,7 @@ export function Conversation({ channel, threadState: [threadId, setThreadId] }: 
   const isSeen = useIsFocused();
   const { messages } = useUnsent(place);
   useReadMarks(channel, isSeen);
-  useEffect(() => (isSeen ? lookAt(place) : undefined), [isSeen, place]);
+  useEffect(() => (isSeen ? markVisible(place) : undefined), [isSeen, place]);
 
   if (!chatKit) return <Talk channel={channel} openThread={setThreadId} place={place} threadId={threadId} />;
   const mayPost = (text: string, hasLostPictures: boolean) => {

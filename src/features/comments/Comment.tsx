@@ -14,7 +14,7 @@ import { entities } from '@/tracking/vocabulary';
 import { ClapButton } from './ClapButton';
 import { CommentWords } from './CommentWords';
 import { NumberOfLikes } from './NumberOfLikes';
-import type { Talk } from '@/services/comments/unsent';
+import type { CommentTarget } from '@/services/comments/unsent';
 import { DeleteCommentButton } from './public/DeleteCommentButton';
 import { TextWithAvatar } from './public/TextWithAvatar';
 import { toggleCommentLike } from './toggleCommentLike';
@@ -23,7 +23,7 @@ import { useBusiness } from './useBusiness';
 
 interface Props {
   comment: CommentRecord;
-  talk: Talk;
+  target: CommentTarget;
   /** The viewer is writing an answer to it. */
   isAnswered: boolean;
   answer: (comment: CommentRecord) => void;
@@ -32,13 +32,13 @@ interface Props {
 }
 
 /** One comment or answer on the screen of all comments. */
-export const Comment = memo(function Comment({ comment, talk, isAnswered, answer, sourceScreen }: Props) {
+export const Comment = memo(function Comment({ comment, target, isAnswered, answer, sourceScreen }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const place = useCardPlace();
   const business = useBusiness(comment);
   const { _id, user, responseTo, createdAt } = comment;
-  const { type, itemId } = talk;
+  const { type, itemId } = target;
   const isOnReview = type === 'review';
 
   const likeComment = () =>

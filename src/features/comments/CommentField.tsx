@@ -10,7 +10,7 @@ import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectViewer } from '@/state/users/selectors';
 
-import { getIdentities, isMember } from './identities';
+import { getIdentities, isMemberIdentity } from './identities';
 import { sendComment } from './sendComment';
 import { useBusiness } from './useBusiness';
 import type { useDraft } from './useDraft';
@@ -42,7 +42,7 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
   const isBusiness = draft.isBusiness && identities.length > 1;
   const writer = identities[isBusiness ? 1 : 0];
 
-  const name = writer && (isMember(writer) ? writer.username : writer.name);
+  const name = writer && (isMemberIdentity(writer) ? writer.username : writer.name);
   const isChosen = identities.length > 1 && draft.isBusiness !== undefined;
   const placeholder = isChosen && name ? `${joinWords(t('commentAs'), name)}...` : t('placeholder');
   const greeting = greetingTo(responseTo);
@@ -67,7 +67,7 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
       identities={identities}
       identity={writer}
       onChange={change}
-      onIdentityChange={(chosen) => address({ isBusiness: !isMember(chosen) })}
+      onIdentityChange={(chosen) => address({ isBusiness: !isMemberIdentity(chosen) })}
       onReplyCancel={() => address({ responseTo: null })}
       onSubmit={submit}
       placeholder={placeholder}

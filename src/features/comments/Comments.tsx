@@ -9,7 +9,7 @@ import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { notFoundTexts } from '@/services/comments/tellUnposted';
-import type { Talk } from '@/services/comments/unsent';
+import type { CommentTarget } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
@@ -22,15 +22,15 @@ interface Opening {
   sourceScreen?: string;
 }
 
-const NotFound = ({ type }: Pick<Talk, 'type'>) => {
+const NotFound = ({ type }: Pick<CommentTarget, 'type'>) => {
   const { t } = useTranslation();
   return <FetchingData hideLoading text={t(notFoundTexts[type])} />;
 };
 
-function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
-  const { item, status, retry } = useItem(talk);
-  if (item?._id) return <Discussion item={{ ...item, _id: item._id }} talk={talk} {...opening} />;
-  if (item === null || status === 'missing') return <NotFound type={talk.type} />;
+function CommentsLoader({ target, ...opening }: Opening & { target: CommentTarget }) {
+  const { item, status, retry } = useItem(target);
+  if (item?._id) return <Discussion item={{ ...item, _id: item._id }} target={target} {...opening} />;
+  if (item === null || status === 'missing') return <NotFound type={target.type} />;
   return status === 'failed' ? <Retry retry={retry} /> : <FetchingData />;
 }
 
@@ -51,12 +51,12 @@ export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
         title={t(type === 'review' ? 'comments' : 'responses')}
       />
       {itemId ? (
-        <Talked
+        <CommentsLoader
           feedType={feedType}
           key={itemId}
           responseTo={responseTo}
           sourceScreen={sourceScreen}
-          talk={{ type, itemId }}
+          target={{ type, itemId }}
         />
       ) : (
         <NotFound type={type} />

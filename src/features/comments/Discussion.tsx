@@ -15,13 +15,13 @@ import { entities, screens } from '@/tracking/vocabulary';
 
 import { Comment } from './Comment';
 import { CommentField } from './CommentField';
-import type { Talk } from '@/services/comments/unsent';
+import type { CommentTarget } from '@/services/comments/unsent';
 import { ReviewWords } from './ReviewWords';
 import { threadsOf } from './threads';
 import { useDraft } from './useDraft';
 
 interface Props {
-  talk: Talk;
+  target: CommentTarget;
   /** The post or article. Only its comments are used, and the text of a post. */
   item: ReviewEntry & { _id: string };
   feedType?: string;
@@ -33,8 +33,8 @@ interface Props {
 const noComments: CommentRecord[] = [];
 
 /** All comments, and the field for a new one. */
-export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
-  const { draft, ...field } = useDraft(talk, toAnswer);
+export function Discussion({ target, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
+  const { draft, ...field } = useDraft(target, toAnswer);
   /** The React key of the field: a new one makes it begin anew. */
   const fieldKey = draft && `${draft.key} ${draft.annotatedText}`;
   const [mentioningField, setMentioningField] = useState<string>();
@@ -44,7 +44,7 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
   const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
 
   const report = useEffectEvent(() => {
-    const entity_type = type === 'general' ? entities.post : talk.type;
+    const entity_type = type === 'general' ? entities.post : target.type;
     void sendEvent({ event: EVENT_NAMES.comment.viewComments, data: { entity_type, entity_id: item._id } });
   });
   useEffect(() => report(), []);
@@ -60,14 +60,14 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
   }, [postedCount]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.talk}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       {/*
        * While a mention is typed, its suggestions cover the list: without any height the list would lose its scroll
        * position.
        */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
-          ListHeaderComponent={talk.type === 'review' ? <ReviewWords review={item} /> : null}
+          ListHeaderComponent={target.type === 'review' ? <ReviewWords review={item} /> : null}
           data={rows}
           extraData={answeredId}
           keyExtractor={idOf}
@@ -81,7 +81,7 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
                   comment={comment}
                   isAnswered={comment._id === answeredId}
                   sourceScreen={sourceScreen}
-                  talk={talk}
+                  target={target}
                 />
               </CardPlaceProvider>
             </ErrorBoundary>
@@ -106,7 +106,7 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
 }
 
 const styles = StyleSheet.create({
-  talk: { flex: 1, backgroundColor: COLORS.white },
+  screen: { flex: 1, backgroundColor: COLORS.white },
   comments: { flex: 1 },
   covered: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

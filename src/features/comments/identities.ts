@@ -7,7 +7,7 @@ import type { UserEntry } from '@/state/users/all';
 /** The member or business in whose name a comment is written. */
 export type Identity = UserEntry | RestaurantRecord | BrandRecord;
 
-export const isMember = (identity: Identity): identity is UserEntry => 'username' in identity;
+export const isMemberIdentity = (identity: Identity): identity is UserEntry => 'username' in identity;
 
 /** The viewer, and the restaurant or brand that the review is about if the viewer belongs to it. */
 export function getIdentities(viewer: UserEntry, { type, restaurant, brand }: ReviewEntry): Identity[] {

@@ -1,11 +1,11 @@
 import type { CardPlace } from '@/features/reviews/public/cardPlace';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { Talk } from '@/services/comments/unsent';
+import type { CommentTarget } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 
 /** Opens the comments on a post or article; `responseTo` is a comment to answer there. */
 export function openComments(
-  { type, itemId }: Talk,
+  { type, itemId }: CommentTarget,
   { screen, index, feedType }: CardPlace,
   responseTo?: CommentRecord,
 ): void {

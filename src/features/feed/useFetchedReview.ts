@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { config } from '@/app/config';
-import { whyNot } from '@/services/read';
+import { failureOutcome } from '@/services/read';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { ReviewEntry } from '@/state/reviews/all';
@@ -29,7 +29,7 @@ export function useFetchedReview(id: string | undefined): Fetched {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
     void dispatch(services.reviews.fetchOne(id)).then(([error, answer]) => {
-      if (isWanted) setAsked({ id, status: answer ? 'received' : whyNot(error), type: answer?.type });
+      if (isWanted) setAsked({ id, status: answer ? 'received' : failureOutcome(error), type: answer?.type });
     });
     return () => {
       isWanted = false;

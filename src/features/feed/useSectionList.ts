@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 
 import type { Section } from './sections';
 import type { ReadingDepth } from './useReadingDepth';
-import { useReturn } from './useReturn';
+import { useRefreshOnReturn } from './useRefreshOnReturn';
 
 const clearOwnNewPosts = {
   country: { type: CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS },
@@ -29,7 +29,7 @@ export function useSectionList({ section, list, reading }: Given): Pages<string>
     list.refresh();
     dispatch(clearOwnNewPosts[section]);
   };
-  useReturn(refresh);
+  useRefreshOnReturn(refresh);
 
   return { ...list, refresh };
 }

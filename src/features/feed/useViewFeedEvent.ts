@@ -5,7 +5,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /** Visits that follow each other within this time, in milliseconds, count as one. */
-const LOOK = 1000;
+const DEBOUNCE_MS = 1000;
 
 /** Tells analytics whenever the viewer comes to the feed. */
 export function useViewFeedEvent(feedType: string): void {
@@ -16,7 +16,7 @@ export function useViewFeedEvent(feedType: string): void {
     const stop = navigation.addListener('focus', () => {
       const data = { feed_type: typeNow() };
       clearTimeout(timer);
-      timer = setTimeout(() => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data }), LOOK);
+      timer = setTimeout(() => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data }), DEBOUNCE_MS);
     });
     return () => {
       stop();

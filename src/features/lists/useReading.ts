@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useMayShow } from '@/components/errors/secondTry';
 import type { ListedRow, Pages } from '@/components/longList/pages';
 import { useRecordState } from '@/components/longList/useRecordState';
-import type { Reading } from '@/services/collections/reading';
+import type { ReadOutcome } from '@/services/collections/reading';
 
 /** `read` may also answer "waiting": something is still missing before the server can be asked. */
-type Status = Reading | 'waiting';
+type Status = ReadOutcome | 'waiting';
 
 /** Calls `read` when a screen opens, when `about` changes, and again for `readAgain`. */
 export function useReading(about: string, read: () => Promise<Status>) {

@@ -4,7 +4,7 @@ import { setItem } from '@/app/storage';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { marketing } from '@/platform/marketing';
-import { speak } from '@/services/language';
+import { switchLanguage } from '@/services/language';
 import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
@@ -17,7 +17,7 @@ export const applyLanguage =
   (code: LanguageCode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     void setItem('language', code);
-    if (!(await dispatch(speak(code)))) showFailure(i18n.t('webview.error.message'));
+    if (!(await dispatch(switchLanguage(code)))) showFailure(i18n.t('webview.error.message'));
     quietly(() => marketing.setUserAttribute(language, code));
 
     const { _id } = selectViewer(getState());

@@ -44,7 +44,7 @@ function useHasPassed(time: number): boolean {
 }
 
 /** The part of the address that people choose: the language, the page and the search term. */
-const wishIn = (address: string): string => {
+const chosenPartOf = (address: string): string => {
   const { pathname, searchParams } = new URL(address);
   return `${pathname}?${searchParams.get('q') ?? ''}`;
 };
@@ -61,7 +61,9 @@ export function useSteadyAddress(newest: string): string | undefined {
   const [address, setAddress] = useState<string>();
 
   const mayChange =
-    address === undefined ? isSettled || isLate : wishIn(address) !== wishIn(newest) || (isSettled && !isInUse);
+    address === undefined
+      ? isSettled || isLate
+      : chosenPartOf(address) !== chosenPartOf(newest) || (isSettled && !isInUse);
   if (mayChange && address !== newest) setAddress(newest);
   return address;
 }

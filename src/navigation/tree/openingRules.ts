@@ -17,7 +17,7 @@ import { isTab, placeOf, shownTab } from '../places';
 import { withCurrentNames, type Opening } from '../renamedRoutes';
 import type { ScreenEntry } from '../screenLists';
 import { stackScreens, tabStacks, type TabName } from '../stackScreens';
-import { isHeldBack } from '../useAskBeforeLeaving';
+import { isHeldByModalForm } from '../useAskBeforeLeaving';
 
 /** The two actions that open a route by its name. */
 interface OpeningAction extends NavigationAction {
@@ -76,7 +76,7 @@ export const stackRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     if (comesTooLate(action)) return state;
     if (!isOpening(action)) return original.getStateForAction(state, action, options);
-    if (isHeldBack(action)) return state;
+    if (isHeldByModalForm(action)) return state;
     const opening = settled(action);
     const { name, key, pop } = opening.payload;
     if (key && state.routeNames.includes(name)) return openByKey(state, key, opening.payload);
@@ -175,7 +175,7 @@ export const rootRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     const open = stackRules(original).getStateForAction;
     if (!isOpening(action)) return open(state, action, options);
-    if (isHeldBack(action)) return state;
+    if (isHeldByModalForm(action)) return state;
     const { name, params } = settled(action).payload;
     if (name === 'Home') {
       const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });

@@ -5,8 +5,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { ErrorScreen } from '@/components/errors/ErrorScreen';
 import { SecondTry } from '@/components/errors/secondTry';
-import { Trouble } from '@/components/errors/Trouble';
 import { Header } from '@/components/Header';
 import { CheckoutPlace } from '@/features/marketplace/public/CheckoutPlace';
 import { useTranslation } from '@/i18n/i18n';
@@ -41,10 +41,10 @@ function Guarded({ children, navigation, route: { name } }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const { t } = useTranslation();
   const [tries, setTries] = useState(0);
-  const trouble = (
+  const errorScreen = (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header canGoBack={!isTabHome(name)} navigation={navigation} screen={name} />
-      <Trouble
+      <ErrorScreen
         details={t('errorBugSection.message').trim()}
         onRetry={() => setTries(tries + 1)}
         title={t('errorBugSection.title')}
@@ -52,7 +52,7 @@ function Guarded({ children, navigation, route: { name } }: Props) {
     </SafeAreaView>
   );
   return (
-    <ErrorBoundary instead={trouble} language={language} of={`try ${tries}`} source={name}>
+    <ErrorBoundary instead={errorScreen} language={language} of={`try ${tries}`} source={name}>
       <SecondTry value={tries > 0}>{children}</SecondTry>
     </ErrorBoundary>
   );

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/state/hooks';
 
 /** In ms. For this long, nothing else is loaded beside the first posts and their pictures. */
-const REST = 1000;
+const QUIET_MS = 1000;
 
 /** True a moment after the first feed has come, or has failed. Whatever is loaded ahead waits for this. */
 export function useFeedIsShown(): boolean {
@@ -13,7 +13,7 @@ export function useFeedIsShown(): boolean {
   );
   useEffect(() => {
     if (!hasCome) return;
-    const timer = setTimeout(() => setIsShown(true), REST);
+    const timer = setTimeout(() => setIsShown(true), QUIET_MS);
     return () => clearTimeout(timer);
   }, [hasCome]);
   return isShown;

@@ -1,5 +1,5 @@
 import type { LibraryItem } from '../photoLibrary.types';
-import { photoOf } from './photoOf';
+import { canvasToJpeg } from './canvasToJpeg';
 
 const THUMBNAIL = 240;
 
@@ -17,7 +17,7 @@ async function thumbnailOf({ source, width, height }: Drawable): Promise<string>
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);
   canvas.getContext('2d')?.drawImage(source, 0, 0, canvas.width, canvas.height);
-  return URL.createObjectURL(await photoOf(canvas, 0.8));
+  return URL.createObjectURL(await canvasToJpeg(canvas, 0.8));
 }
 
 async function openPhoto(uri: string): Promise<Drawable> {

@@ -44,7 +44,7 @@ import { chat } from './chat';
 import type { ChatChannel } from './chat.types';
 import type { ChatKit } from './chatKit.types';
 import { filtersFor, sortFor } from './conventions';
-import { chineseKit, frenchKit, italianKit, withHeard } from './kitTexts';
+import { chineseKit, frenchKit, italianKit, withScreenReaderTexts } from './kitTexts';
 import type { StreamChannel } from './StreamChannel';
 
 const kits: Record<string, ConstructorParameters<typeof Streami18n>[0]> = {
@@ -57,7 +57,10 @@ const kits: Record<string, ConstructorParameters<typeof Streami18n>[0]> = {
 function textsIn(language: string): Streami18n {
   const texts = new Streami18n(kits[language] ?? { language });
   const code = language === 'pt' ? 'pt-BR' : language;
-  texts.registerTranslation(code, withHeard(texts.getTranslations()[code]?.translation ?? {}, language === 'en'));
+  texts.registerTranslation(
+    code,
+    withScreenReaderTexts(texts.getTranslations()[code]?.translation ?? {}, language === 'en'),
+  );
   return texts;
 }
 

@@ -12,7 +12,7 @@ const calendar = (time: string) =>
   });
 
 /** Texts for screen readers that the kit has only in English, each with a translated text that says the same. */
-const alsoRead: Partial<Record<keyof typeof enTranslations, keyof typeof enTranslations>> = {
+const screenReaderTexts: Partial<Record<keyof typeof enTranslations, keyof typeof enTranslations>> = {
   'a11y/Add attachment': 'Photos & Videos',
   'a11y/Close': 'Cancel',
   'a11y/Close attachments': 'Cancel',
@@ -28,9 +28,9 @@ const alsoRead: Partial<Record<keyof typeof enTranslations, keyof typeof enTrans
 };
 
 /** Adds the missing texts for screen readers to the kit's texts. */
-export const withHeard = (texts: Partial<typeof enTranslations>, isEnglish: boolean): typeof texts => ({
+export const withScreenReaderTexts = (texts: Partial<typeof enTranslations>, isEnglish: boolean): typeof texts => ({
   ...texts,
-  ...(!isEnglish && Object.fromEntries(Object.entries(alsoRead).map(([heard, read]) => [heard, texts[read]]))),
+  ...(!isEnglish && Object.fromEntries(Object.entries(screenReaderTexts).map(([heard, read]) => [heard, texts[read]]))),
   // The member's name is beside the picture already.
   'a11y/Channel with {{count}} members': ' ',
   'a11y/Direct chat with {{name}}': ' ',

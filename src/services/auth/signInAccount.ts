@@ -12,37 +12,37 @@ export function codeOf(error: unknown): string {
 export const isWrongPassword = (error: unknown): boolean =>
   ['auth/wrong-password', 'auth/invalid-credential', 'auth/missing-password'].includes(codeOf(error));
 
-interface Entered {
+interface SignInResult {
   user: SignedInUser;
   password: string;
 }
 
 /** Signs in with the first of these passwords that is the right one. */
-export async function enter(email: string, [password = '', ...others]: string[]): Promise<Entered> {
+export async function signInWithAnyOf(email: string, [password = '', ...others]: string[]): Promise<SignInResult> {
   try {
     return { user: await signIn.signInWithEmailAndPassword(email, password), password };
   } catch (error) {
     if (others.length === 0 || !isWrongPassword(error)) throw error;
-    return enter(email, others);
+    return signInWithAnyOf(email, others);
   }
 }
 
-async function openOrEnter(email: string, wanted: string, passwords: string[]): Promise<SignedInUser> {
+async function createOrSignIn(email: string, wanted: string, passwords: string[]): Promise<SignedInUser> {
   try {
     return await signIn.createUserWithEmailAndPassword(email, wanted);
   } catch (error) {
     if (codeOf(error) !== 'auth/email-already-in-use') throw error;
   }
-  const { user, password } = await enter(email, passwords);
+  const { user, password } = await signInWithAnyOf(email, passwords);
   if (password !== wanted) await signIn.updatePassword(user, wanted);
   return user;
 }
 
 /** Makes sure that the form has an account at the sign-in service, with the password that was typed last. */
-export async function openUser(begun: BegunSignUp, password: string): Promise<void> {
+export async function ensureSignInAccount(begun: BegunSignUp, password: string): Promise<void> {
   const { email, user, passwords } = begun;
   if (user && passwords.length === 1 && passwords[0] === password) return;
   notePassword(begun, password);
-  begun.user = await openOrEnter(email, password, begun.passwords);
+  begun.user = await createOrSignIn(email, password, begun.passwords);
   begun.passwords = [password];
 }

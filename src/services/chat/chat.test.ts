@@ -14,7 +14,7 @@ import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
 import { finishBlocks, isBlockDue, noteBlock } from './blocks';
-import { joinChat, settleBlocks, settleChat } from './connection';
+import { keepChatConnected, settleBlocks, updateChatConnection } from './connection';
 import { markRead, refreshUnreadTotal } from './unread';
 
 let server: Sandbox;
@@ -29,7 +29,7 @@ const asked = (path: string) => server.requests.filter((request) => request.path
 const conversationWith = (username: string) => openConversation(server.world, [idOf('robin'), idOf(username)]);
 
 async function connect() {
-  leave = store.dispatch(joinChat());
+  leave = store.dispatch(keepChatConnected());
   await waitFor(() => expect(isConnected()).toBe(true));
 }
 
@@ -45,7 +45,7 @@ afterEach(async () => {
 
 test('components share one connection to the chat, which closes when the last one leaves', async () => {
   await connect();
-  const leaveToo = store.dispatch(joinChat());
+  const leaveToo = store.dispatch(keepChatConnected());
   leave();
   leave();
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -58,7 +58,7 @@ test('components share one connection to the chat, which closes when the last on
 
 test('the chat is not connected while the service refuses, and tries again by itself', async () => {
   server.refuse({ path: 'auth/token', status: 500 });
-  leave = store.dispatch(joinChat());
+  leave = store.dispatch(keepChatConnected());
   await waitFor(() => expect(asked('/auth/token').length).toBeGreaterThan(1));
   await waitFor(() => expect(chat.userId).toBeUndefined());
   expect(isConnected()).toBe(false);
@@ -257,11 +257,11 @@ test('a block interrupted by a log-out is not applied for the next member', asyn
 
 test('a log-out while the chat is connecting leaves the next member no connection or unread count', async () => {
   server.beSlow(100);
-  leave = store.dispatch(joinChat());
+  leave = store.dispatch(keepChatConnected());
   await waitFor(() => expect(asked('/auth/token')).toHaveLength(1));
   await store.dispatch(leaveSession());
   logIn(server, store, 'mayalim');
-  await store.dispatch(settleChat());
+  await store.dispatch(updateChatConnection());
   await waitFor(() => expect(isConnected()).toBe(true), { timeout: 20_000 });
   server.comeBack();
   await waitFor(() => expect(badge()).toBe(0));

@@ -20,8 +20,8 @@ import { keepUnreadTotal } from './unread';
 import { changeUnsent, onUnsentChange, unsentAt } from './unsent';
 
 /*
- * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it calls `joinChat`;
- * `settleChat` alone connects and disconnects, one step after the other.
+ * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it calls
+ * `keepChatConnected`; `updateChatConnection` alone connects and disconnects, one step after the other.
  */
 
 const FIRST_PAUSE = 1000;
@@ -70,12 +70,12 @@ const connect =
       logException(error);
       // The first failure is not shown: the next try follows a second later, and mostly succeeds.
       if (pause > FIRST_PAUSE) dispatch(streamChatFailed());
-      planRetry(pause, () => void dispatch(settleChat()), signal);
+      planRetry(pause, () => void dispatch(updateChatConnection()), signal);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
       return;
     }
     pause = FIRST_PAUSE;
-    // If the member has logged out meanwhile, the next `settleChat` disconnects them.
+    // If the member has logged out meanwhile, the next `updateChatConnection` disconnects them.
     if (signal.aborted) return;
     dispatch(updateIsStreamChatConnected(true));
     void dispatch(finishBlocks());
@@ -83,7 +83,7 @@ const connect =
   };
 
 /** Connects the viewer if anything needs the chat, and disconnects anybody else. */
-export const settleChat = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+export const updateChatConnection = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
     const member = users > 0 ? selectStreamUser(getState()) : undefined;
     if (chat.userId && chat.userId !== member?.id) {
@@ -94,15 +94,15 @@ export const settleChat = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   });
 
 /** Keeps the chat connected until the returned function is called. */
-export const joinChat = (): AppThunk<() => void> => (dispatch) => {
+export const keepChatConnected = (): AppThunk<() => void> => (dispatch) => {
   users += 1;
-  void dispatch(settleChat());
+  void dispatch(updateChatConnection());
   let hasLeft = false;
   return () => {
     if (hasLeft) return;
     hasLeft = true;
     users -= 1;
-    void dispatch(settleChat());
+    void dispatch(updateChatConnection());
   };
 };
 
@@ -110,8 +110,8 @@ export const joinChat = (): AppThunk<() => void> => (dispatch) => {
 export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const viewer = selectStreamUser(getState());
   if (!viewer || !isBlockDue(viewer.id)) return;
-  const leave = dispatch(joinChat());
-  await dispatch(settleChat());
+  const leave = dispatch(keepChatConnected());
+  await dispatch(updateChatConnection());
   await dispatch(finishBlocks());
   leave();
 };
@@ -133,7 +133,7 @@ const allSent = (signal: AbortSignal): Promise<void> =>
 /** Keeps the chat connected until the viewer's messages are sent, even if they have left the conversation. */
 export const settleMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectStreamUser(getState()) || !isMessageWaiting()) return;
-  const leave = dispatch(joinChat());
+  const leave = dispatch(keepChatConnected());
   await allSent(currentSession().signal);
   leave();
 };
@@ -151,12 +151,12 @@ export const sendMessage =
 /** Connects now instead of at the next planned try. */
 export const retryChat = (): AppThunk => (dispatch) => {
   dispatch(updateIsStreamChatConnected(false));
-  void dispatch(settleChat());
+  void dispatch(updateChatConnection());
 };
 
 /** Part of the log-out. Ends the connection, even one that is still being made, so that nothing more arrives. */
-export const hangUpChat = (): AppThunk => (dispatch) => {
+export const disconnectChat = (): AppThunk => (dispatch) => {
   dispatch(updateIsStreamChatConnected(false));
   void chat.disconnect();
-  void dispatch(settleChat());
+  void dispatch(updateChatConnection());
 };

@@ -6,13 +6,13 @@ import type { AppThunk } from '@/state/types';
 import { setDMUnreadCount } from '../messaging';
 
 /** Counts the updates of the total, to notice one that comes during a request. */
-let heard = 0;
+let updates = 0;
 
 /** Stores a total of 0, too: otherwise the badge would stay after everything has been read. */
 export const keepUnreadTotal =
   (total: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    heard += 1;
+    updates += 1;
     await setItem('streamUnreadCount', total);
     dispatch(setDMUnreadCount(total));
   };
@@ -36,17 +36,17 @@ export async function countUnread(): Promise<number | undefined> {
 
 /** Counts again. The result is ignored if the count has failed, or the service has sent a total meanwhile. */
 export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const before = heard;
+  const before = updates;
   const total = await countUnread();
-  if (total !== undefined && heard === before) await dispatch(keepUnreadTotal(total));
+  if (total !== undefined && updates === before) await dispatch(keepUnreadTotal(total));
 };
 
 /** Marks a conversation as read, and works out the new total if the service has not sent it by then. */
 export const markRead =
   (channel: ChatChannel): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const before = heard;
+    const before = updates;
     const { unread } = channel.getState();
     await channel.markRead();
-    if (heard === before) await dispatch(keepUnreadTotal(Math.max(0, getState().messaging.unreadCount - unread)));
+    if (updates === before) await dispatch(keepUnreadTotal(Math.max(0, getState().messaging.unreadCount - unread)));
   };

@@ -16,11 +16,11 @@ import { selectUser, selectViewerId } from '@/state/users/selectors';
 
 import { actionTypes } from '../actionTypes';
 import { fetchData } from '../fetchData';
-import { getAnswer, getList, getRecord, read, whyNot } from '../read';
+import { failureOutcome, getAnswer, getList, getRecord, read } from '../read';
 import { collectionUrl } from './paths';
 
 /** `missing`: the collection does not exist. `failed`: it could not be fetched. */
-export type Reading = 'received' | 'missing' | 'failed';
+export type ReadOutcome = 'received' | 'missing' | 'failed';
 
 interface CollectionRequest {
   /** Or the short id of a link. */
@@ -32,7 +32,7 @@ interface CollectionRequest {
 }
 
 export const fetchOne =
-  ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<Reading>> =>
+  ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {
     if (!_id) return 'missing';
     const { viewerSingle, userSingle } = actionTypes.collections;
@@ -57,7 +57,7 @@ export const fetchOne =
     const known = selectCollection(getState(), _id);
     // Another phone has deleted it: every screen that shows it hears of that.
     if (isMissing(error) && known._id) dispatch({ type: DELETED_COLLECTION, _id: known._id, slugId: known.slugId });
-    return whyNot(error);
+    return failureOutcome(error);
   };
 
 const SLUG_ID_LENGTH = 8;
@@ -96,7 +96,7 @@ export async function askForOrder(_id: string): Promise<{ _id: string; order?: s
 
 /** Everything that the page of a collection shows. What was loaded before stays visible meanwhile. */
 export const fetchWhole =
-  ({ _id: named, ...request }: CollectionRequest): AppThunk<Promise<Reading>> =>
+  ({ _id: named, ...request }: CollectionRequest): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {
     if (!named) return 'missing';
     // Changes made on this phone are noted under the long id.
@@ -119,10 +119,10 @@ export const fetchWhole =
 
 /** The state has them under the name that was asked for, though their owner may have changed it since. */
 export const fetchCollectionsByUser =
-  ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<Reading>> =>
+  ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {
     const { username: current = username } = selectUser(getState(), userId);
     const path = `${config.api.collections}?${toQuery({ query: 'username', username: current })}`;
     const [error, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
-    return data ? 'received' : whyNot(error);
+    return data ? 'received' : failureOutcome(error);
   };

@@ -14,7 +14,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { wish } from '../lastWish';
-import { whatStands } from '../users/whatStands';
+import { readAccount } from '../users/readAccount';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */
@@ -95,7 +95,7 @@ const turn =
         }
         return isDone;
       },
-      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(collectionID),
+      look: async () => (await dispatch(readAccount(viewerID)))?.[list]?.includes(collectionID),
     });
   };
 

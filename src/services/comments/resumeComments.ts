@@ -5,7 +5,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { findOutcome } from '../deed';
 import { isInForm } from '../openForms';
-import { isBeingSent, whileSending } from '../sending';
+import { isBeingSent, runInTurn } from '../sending';
 import { deedOf, notePosted } from './postComment';
 import { tellUnposted } from './tellUnposted';
 import { type UnsentComment, unsentComments } from './unsent';
@@ -33,7 +33,7 @@ export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, ge
   const writer = selectViewerId(getState());
   if (!writer) return;
   const waiting = unsentComments.all(writer).filter(({ key }) => !isBeingSent(key) && !isInForm(key));
-  await Promise.all(waiting.map((comment) => whileSending(comment.key, () => dispatch(resume(writer, comment)))));
+  await Promise.all(waiting.map((comment) => runInTurn(comment.key, () => dispatch(resume(writer, comment)))));
 };
 
 /** After a log-in, leads back to the comment that its writer could not post as a visitor, or the last time. */

@@ -6,11 +6,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { type Talk, unsentComments, type WrittenComment } from './unsent';
+import { type CommentTarget, unsentComments, type WrittenComment } from './unsent';
 
 /** Shown when the post or article was deleted. */
 export const notFoundTexts = { review: 'review.notFound', article: 'article.noArticle' } as const satisfies Record<
-  Talk['type'],
+  CommentTarget['type'],
   TextKey
 >;
 

@@ -4,14 +4,14 @@ import type { CommentRecord } from '@/state/records/review';
 import { unsentTable } from '../unsentTable';
 
 /** What is commented on. */
-export interface Talk {
+export interface CommentTarget {
   /** Posts of every kind are reviews here. */
   type: 'review' | 'article';
   /** Of the post or article. */
   itemId: string;
 }
 
-export interface WrittenComment extends Talk {
+export interface WrittenComment extends CommentTarget {
   key: string;
   text: string;
   /** `text` with its mentions marked. */

@@ -15,7 +15,7 @@ import { read } from '../read';
 export const GIFT = 'gift';
 
 /** The id under which a member's credits are read, and changes of them noted. */
-export const creditsOf = (userID = ''): string => `credits of ${userID}`;
+export const creditsKey = (userID = ''): string => `credits of ${userID}`;
 
 const nothing: ImpactSummary = { impactCredits: 0, totalDonations: 0, totalPendingDonations: 0 };
 
@@ -35,7 +35,7 @@ export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const [, answer] = await dispatch(
     read({
       of: 'impact',
-      id: creditsOf(viewerId),
+      id: creditsKey(viewerId),
       question: '',
       async ask() {
         // While a gift can still arrive, nobody knows how many credits are left.

@@ -33,7 +33,7 @@ export const repostKey = (shown: string): string => `repost ${shown}`;
 export const isRepost = (key: string): boolean => key.startsWith('repost ');
 
 /** A post as it is stored: without the number of its draft, running uploads and the state of its form. */
-export const atRest = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
+export const asStored = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
   ...post,
   ...{ uploadingImages: {}, loading: false, uploading: false, errors: {}, form: undefined },
 });

@@ -15,7 +15,7 @@ type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' |
 /** The parts of a post by their names: each is compared and changed separately. */
 export type Content = Record<string, unknown>;
 
-const nameOfWay = ({ order }: DeliveryOption) => `delivery ${order}`;
+const deliveryKeyOf = ({ order }: DeliveryOption) => `delivery ${order}`;
 
 /**
  * Everything that a member writes and chooses for a post, as separate parts. The status of a sale is left out: only a
@@ -34,7 +34,7 @@ export function contentOf({
     ...details,
     ...(title !== undefined && { title: title.trim() }),
     ...(categories && { categories: chosenCategories(categories) }),
-    ...Object.fromEntries(delivery.map((way) => [nameOfWay(way), way])),
+    ...Object.fromEntries(delivery.map((way) => [deliveryKeyOf(way), way])),
     words: [text.trim(), getTagsToSend(annotatedText)],
     images: images.map(({ _id, tempID }) => _id ?? tempID),
     rating: ratingKeys({ rating }).map((key) => rating[key]),
@@ -79,10 +79,10 @@ function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} 
   const details = Object.entries(changed).filter(([name]) => isChanged(name));
   const sales = now.sales && { ...now.sales, ...Object.fromEntries(details) };
   if (sales && isChanged('categories')) sales.categories = withSellersCategories(sales.categories, now.user);
-  if (sales && changed.delivery?.map(nameOfWay).some(isChanged))
+  if (sales && changed.delivery?.map(deliveryKeyOf).some(isChanged))
     sales.delivery = changed.delivery.map((way) => {
       const current = now.sales?.delivery?.find(({ order }) => order === way.order);
-      return isChanged(nameOfWay(way)) ? way : (current ?? way);
+      return isChanged(deliveryKeyOf(way)) ? way : (current ?? way);
     });
   return sales;
 }

@@ -10,13 +10,13 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { atRest, setFields, isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
+import { asStored, setFields, isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import { forms, isInFront, isOpen } from './forms';
 import { keepDrafts } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
-import { readAnew } from './posted';
-import { isLacking, unsent, type UnsentPost } from './unsent';
+import { tryRefreshPost } from './posted';
+import { isUndelivered, unsent, type UnsentPost } from './unsent';
 
 /** The posts of which several forms can be open at once. These forms share one draft. */
 type FormName = 'general' | 'sales';
@@ -36,7 +36,7 @@ const fill =
   ({ key, draftName, draft }: Pick<UnsentPost, 'key' | 'draftName' | 'draft'>): AppThunk =>
   (dispatch) => {
     dispatch(forms[draftName].clear);
-    dispatch(setFields(draftName, { ...atRest(draft), key }));
+    dispatch(setFields(draftName, { ...asStored(draft), key }));
     dispatch(sendPending(draftName, draft));
   };
 
@@ -124,7 +124,7 @@ const refreshEdit =
   (draftName: EditName): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const before = selectDraft(getState(), draftName);
-    const review = before._id && (await dispatch(readAnew(before._id)));
+    const review = before._id && (await dispatch(tryRefreshPost(before._id)));
     const draft = selectDraft(getState(), draftName);
     // The edit may have been saved meanwhile, or be on its way.
     if (!review || draft._id !== before._id || draft.loading || isEdited(draft)) return;
@@ -134,7 +134,7 @@ const refreshEdit =
   };
 
 /** Says in the form of an edit that the server does not have all of its changes. */
-const tellLack = (draftName: EditName): AppThunk => {
+const showUndelivered = (draftName: EditName): AppThunk => {
   const failure = draftName === 'edit' ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
   return setFields(draftName, { loading: false, errors: { updating: i18n.t(failure) } });
 };
@@ -152,7 +152,7 @@ export const resumeEdit =
     if (!post || post.stage === 'discarded') return;
     dispatch(takeUp(post));
     if (isBeingSent(key)) dispatch(setFields(draftName, { loading: true }));
-    else if (isLacking(post)) dispatch(tellLack(draftName));
+    else if (isUndelivered(post)) dispatch(showUndelivered(draftName));
   };
 
 /** Unlocks an edit that was opened while its post was still being sent, and shows what became of that. */
@@ -164,7 +164,7 @@ export const freeEdit =
     const isWaiting = loading && ownsDraft(getState(), run) && isOpen(getState(), run);
     if (!_id || draftName === 'post' || !isWaiting || isBeingSent(key)) return;
     const review = selectReview(getState(), _id);
-    if (!review || unsent.get(owner, key)) dispatch(tellLack(draftName));
+    if (!review || unsent.get(owner, key)) dispatch(showUndelivered(draftName));
     else {
       dispatch({ type: beginnings[draftName], review });
       dispatch(setFields(draftName, { form }));

@@ -7,7 +7,7 @@ import { isBeingSent } from '../sending';
 import { keyOf, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import type { OutgoingPost } from './outgoingPost';
-import { isLacking, unsent } from './unsent';
+import { isUndelivered, unsent } from './unsent';
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
@@ -33,6 +33,7 @@ export const keepDrafts = (): AppThunk => (_, getState) => {
     if (hasNothing(draft)) {
       if (kept?.stage === 'written') unsent.discard(run, draft);
       // A post that was sent just like this is remembered already.
-    } else if (!kept || !isLacking(kept) || !isSame(contentOf(kept.draft), contentOf(draft))) unsent.write(run, draft);
+    } else if (!kept || !isUndelivered(kept) || !isSame(contentOf(kept.draft), contentOf(draft)))
+      unsent.write(run, draft);
   }
 };

@@ -16,7 +16,7 @@ import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
 import { settleLater, settlePosts } from './settle';
-import { isLacking, unsent, type UnsentPost } from './unsent';
+import { isUndelivered, unsent, type UnsentPost } from './unsent';
 
 /** How long a message about an unsent post stays. A press on it leads to the post. */
 const OFFER_MS = 5000;
@@ -39,12 +39,12 @@ const offer =
     });
 
 /** Offers a post that did not (wholly) arrive, and goes on looking for it. An open form shows the error itself. */
-const offerLack =
+const offerUndelivered =
   (run: Run): AppThunk =>
   (dispatch, getState) => {
     dispatch(freeEdit(run));
     const post = unsent.get(run.owner, run.key);
-    if (!post || !isLacking(post)) return;
+    if (!post || !isUndelivered(post)) return;
     if (!isOpen(getState(), post)) dispatch(offer(post));
     dispatch(settleLater());
   };
@@ -52,13 +52,13 @@ const offerLack =
 export const send =
   (run: Run, request: PostRequest): AppThunk<Promise<void>> =>
   async (dispatch) =>
-    dispatch(offerLack(await dispatch(sendPost(run, request))));
+    dispatch(offerUndelivered(await dispatch(sendPost(run, request))));
 
 export const save =
   (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(saveEdit(run, post));
-    dispatch(offerLack(run));
+    dispatch(offerUndelivered(run));
   };
 
 /** Whether there is no room for a post in its form, because another one is written there or on its way. */
@@ -95,7 +95,7 @@ export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   const waits = (post: UnsentPost): boolean =>
     !isBeingSent(post.key) &&
     !isOpen(getState(), post) &&
-    (isLacking(post) || (post.stage === 'written' && !isTaken(getState(), post)));
+    (isUndelivered(post) || (post.stage === 'written' && !isTaken(getState(), post)));
   const post = unsent.all(selectViewerId(getState())).findLast(waits);
   if (post) dispatch(offer(post));
 };

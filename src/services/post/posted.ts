@@ -46,7 +46,7 @@ const showPosted =
   };
 
 /** Reads a post from the server, where other phones may have changed it, and updates its cards. */
-export const showAnew =
+export const refreshPost =
   (_id: string): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch) => {
     const [error, post] = await dispatch(
@@ -57,10 +57,10 @@ export const showAnew =
   };
 
 /** Refreshes a post before it is changed or bought. Without an answer, it stays as it is known here. */
-export const readAnew =
+export const tryRefreshPost =
   (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
   (dispatch) =>
-    dispatch(showAnew(_id)).catch(() => undefined);
+    dispatch(refreshPost(_id)).catch(() => undefined);
 
 /** Updates the cards of a post with what was just written. What was read meanwhile is newer, and stays. */
 export const showOnCards =
@@ -100,7 +100,7 @@ const send =
   (_id: string, edit: Edit): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch) => {
     // Sent right after this read: somebody may buy the listing at any time.
-    const now = await dispatch(showAnew(_id)).catch((error: unknown) => {
+    const now = await dispatch(refreshPost(_id)).catch((error: unknown) => {
       throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
     });
     const edited = edit(now);

@@ -20,10 +20,10 @@ interface Sent {
 export type Published = Done<Sent, string>;
 
 /** Posts whose answer has come. None of them can be the result of another try, even with the same words. */
-const heardOf = new Set<string>();
+const answeredIds = new Set<string>();
 
-const hear = <Found extends Published | undefined>(found: Found): Found => {
-  if (found) heardOf.add(found.result);
+const noteAnswered = <Found extends Published | undefined>(found: Found): Found => {
+  if (found) answeredIds.add(found.result);
   return found;
 };
 
@@ -32,7 +32,7 @@ const subjects = ['restaurant', 'dish', 'brand', 'product', 'review'] as const;
 /** Photos are added later, so a new post has none. */
 const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   !known.includes(post._id) &&
-  !heardOf.has(post._id) &&
+  !answeredIds.has(post._id) &&
   !post.images?.length &&
   (post.text ?? '').trim() === (body.text ?? '') &&
   post.sales?.title === body.sales?.title &&
@@ -62,11 +62,11 @@ export const publish =
   async (dispatch, getState) => {
     const isOwn = ({ user }: Partial<ReviewRecord>) => user?._id === run.owner;
     const known = Object.entries(getState().reviews.all).flatMap(([id, post]) => (post && isOwn(post) ? [id] : []));
-    return hear(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
+    return noteAnswered(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
   };
 
 /** Finds out what has become of a post whose answer was lost. */
 export const findPublished =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published | undefined>> =>
   async (dispatch) =>
-    hear(await dispatch(findOutcome(newPost(run, body))));
+    noteAnswered(await dispatch(findOutcome(newPost(run, body))));

@@ -6,7 +6,7 @@ import type { ReviewRecord } from '@/state/records/review';
 import { EDIT_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { whileSending } from '../sending';
+import { runInTurn } from '../sending';
 import { editedContent } from './bodies';
 import { changePosted, showOnCards } from './posted';
 import { setFields, giveBack, ownsDraft, type Run } from './draft';
@@ -56,7 +56,7 @@ export const endEdit =
 export const saveEdit =
   (run: Run, draft: PostedPost): AppThunk<Promise<void>> =>
   (dispatch) =>
-    whileSending(run.key, async () => {
+    runInTurn(run.key, async () => {
       const post = await withPreview({ ...draft, touched: Object.keys(changesOf(draft)) });
       unsent.send(run, post);
       let saved: ReviewRecord;

@@ -13,7 +13,7 @@ import { quietly } from '@/tracking/quietly';
 
 import { fetchImpact } from '../impact/fetchImpact';
 import { fetchRestaurant } from '../fetchRestaurant';
-import { whileSending } from '../sending';
+import { runInTurn } from '../sending';
 import { noteWritten } from '../written';
 import { newPostBody } from './bodies';
 import { atStep, createNewError } from './createNewError';
@@ -93,7 +93,7 @@ export const finishPost =
     (hasOldWords ? unsent.send : unsent.publish)(next, edit);
 
     // Nothing else offers or sends the photos meanwhile.
-    const attached = whileSending(next.key, () => handleImages(post));
+    const attached = runInTurn(next.key, () => handleImages(post));
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
     if (post.type === ReviewType.General && post.review) tellOfPost(_id, language);
@@ -129,7 +129,7 @@ const complete =
 export const sendPost =
   (run: Run, { review, language }: PostRequest): AppThunk<Promise<Run>> =>
   (dispatch, getState) =>
-    whileSending(run.key, async () => {
+    runInTurn(run.key, async () => {
       let post: OutgoingPost;
       let published: Published;
       try {

@@ -5,9 +5,9 @@ import { currentSession } from '@/api/session/session';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { isBeingSent, whileSending } from '../sending';
+import { isBeingSent, runInTurn } from '../sending';
 import { newPostBody } from './bodies';
-import { hasChanges, findChange, showAnew } from './posted';
+import { hasChanges, findChange, refreshPost } from './posted';
 import { isRepost } from './draft';
 import { wordsOf } from './edits';
 import { freeEdit } from './formDraft';
@@ -27,7 +27,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     const { draft } = post;
     if (isPosted(draft)) {
       await dispatch(findChange(draft._id));
-      const now = await dispatch(showAnew(draft._id));
+      const now = await dispatch(refreshPost(draft._id));
       if (hasChanges(now, wordsOf(draft))) await dispatch(endEdit(post, draft, now));
       return;
     }
@@ -41,7 +41,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   published: (post) => async (dispatch) => {
     const { draft } = post;
     if (!isPosted(draft)) return;
-    const now = await dispatch(showAnew(draft._id)).catch((error: unknown) => {
+    const now = await dispatch(refreshPost(draft._id)).catch((error: unknown) => {
       // Reads may not know a new post yet. If it is gone, the request for its photos will fail.
       if (isNotFound(error)) return { ...recordOf(draft), images: storedImages({ images: draft.originalImages }) };
       throw error;
@@ -54,7 +54,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     const { draft } = post;
     if (isPosted(draft)) {
       const arrived = await dispatch(findChange(draft._id));
-      await dispatch(showAnew(draft._id));
+      await dispatch(refreshPost(draft._id));
       // If only photos were changed, nothing unwanted can have arrived.
       if (Object.keys(arrived?.what ?? {}).length > 0) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
     } else {
@@ -77,7 +77,7 @@ const settle =
     if (stage === 'written') return true;
     if (isBeingSent(key) || isOpen(getState(), post)) return false;
     try {
-      await whileSending(key, () => dispatch(steps[stage](post)));
+      await runInTurn(key, () => dispatch(steps[stage](post)));
       return true;
     } catch (error) {
       // The post may have been deleted meanwhile.

@@ -6,7 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { useSaidAloud } from '@/components/useSaidAloud';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ReviewRecord } from '@/state/records/review';
@@ -26,7 +26,7 @@ function openReward(review: ReviewRecord): void {
 function YouWillGetRewardSoon() {
   const { t } = useTranslation();
   const message = t('impact.youWillGetRewardSoon.message');
-  useSaidAloud(message);
+  useAnnouncement(message);
   return (
     <View style={styles.card} testID="reward-soon-toast">
       <CustomText style={styles.text}>{`${message} ✨`}</CustomText>

@@ -1,7 +1,7 @@
 import { unsentPostsKey } from '@/state/memberChange';
 
 import { unsentTable } from '../unsentTable';
-import { atRest, type Run } from './draft';
+import { asStored, type Run } from './draft';
 import type { OutgoingPost } from './outgoingPost';
 
 /** How far a post has come. That alone decides what is still to happen to it, and who does it. */
@@ -23,14 +23,14 @@ export interface UnsentPost extends Run {
 }
 
 /** Whether its member has done their part, and the server still lacks some of it. */
-export const isLacking = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
+export const isUndelivered = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
 
 const posts = unsentTable<UnsentPost>(unsentPostsKey);
 
 const become =
   (stage: Stage) =>
   ({ owner, key, draftName }: Run, draft: OutgoingPost): void =>
-    posts.put(owner, { owner, key, draftName, stage, draft: atRest(draft) });
+    posts.put(owner, { owner, key, draftName, stage, draft: asStored(draft) });
 
 /** The posts of members that are not out yet, and the steps from one stage to the next. */
 export const unsent = {

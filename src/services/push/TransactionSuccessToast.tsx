@@ -8,7 +8,7 @@ import { BannerCard } from '@/components/flash/BannerCard';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
-import { useSaidAloud } from '@/components/useSaidAloud';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
@@ -35,7 +35,7 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
   const isDonation = useAppSelector((state) => Boolean(selectReview(state, listingId)?.user?.partner));
   const isToBePickedUp = deliveryTitle === PICKUP && !isDonation;
   const title = t(`review.buyButton.${isDonation ? 'donationSuccess' : 'purchaseSuccess'}`);
-  useSaidAloud(`${title} ${itemName}`);
+  useAnnouncement(`${title} ${itemName}`);
 
   useEffect(() => {
     if (!viewerId || !listingId) return;

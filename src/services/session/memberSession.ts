@@ -25,7 +25,7 @@ import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
-import { hangUpChat } from '../chat/connection';
+import { disconnectChat } from '../chat/connection';
 import { keepDrafts } from '../post/keep';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
@@ -68,7 +68,7 @@ export async function memberToken(): Promise<string | undefined> {
 }
 
 /** What the next person does on this phone must not count for the former member. */
-function forgetWhoItWas(): void {
+function clearTrackedUser(): void {
   quietly(() => marketing.logOut());
   quietly(() => crashReports.setUser(null));
   setUser(null);
@@ -84,7 +84,7 @@ const leftovers = [
 
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 
-const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const logMemberOut = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = memberToken();
   const chatToken = selectStreamChatToken(getState()) ?? undefined;
   dispatch(keepDrafts());
@@ -94,25 +94,25 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   void ignoreFailure(logout());
   dispatch({ type: LOG_OUT });
   dispatch(clearApiCache());
-  dispatch(hangUpChat());
+  dispatch(disconnectChat());
   // It may be about the member's purchase, or a post that they have not finished.
   hideFlashMessage();
   void dispatch(forgetDevice({ memberToken: token, chatToken }));
-  forgetWhoItWas();
+  clearTrackedUser();
   for (const clear of leftovers) void ignoreFailure(Promise.resolve().then(clear));
   await ignoreFailure(resetUniqueId());
   await ignoreFailure(initializeUserId());
 };
 
 /** Logs the member out, and leaves nothing of them to the next person. */
-export const leaveSession = (): AppThunk<Promise<void>> => (dispatch) => inTurn(() => dispatch(takeLeave()));
+export const leaveSession = (): AppThunk<Promise<void>> => (dispatch) => inTurn(() => dispatch(logMemberOut()));
 
 /** Logs a member in, after logging out whoever was here before. */
 export const startSession =
   ({ _id, username, token, user }: Member): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn(async () => {
-      if ((await storedLogIn()) || selectViewerId(getState())) await dispatch(takeLeave());
+      if ((await storedLogIn()) || selectViewerId(getState())) await dispatch(logMemberOut());
       // Without that account nothing renews the token, which serves until it runs out.
       await ignoreFailure(user ? signIn.keep(user) : logout());
       dispatch({ type: MEMBER_ARRIVED, _id });

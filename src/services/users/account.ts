@@ -27,10 +27,10 @@ interface AccountDeletion {
   handleDeleteAccount: () => void;
 }
 
-type Farewell = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
+type DeletionBody = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
 /** Answers whether the account is gone, by this request or by one whose answer was lost. */
-async function requestDeletion(id: string, body: Farewell, bearer: string | undefined): Promise<boolean> {
+async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<boolean> {
   const doubtEnds = watchDoubt();
   let until = 0;
   try {
@@ -51,8 +51,8 @@ async function requestDeletion(id: string, body: Farewell, bearer: string | unde
 }
 
 /** Deletes the account and logs its member out; answers whether it is gone. */
-const leaveForGood =
-  (id: string, body: Farewell): AppThunk<Promise<boolean>> =>
+const deleteAndLogOut =
+  (id: string, body: DeletionBody): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const deletion = memberToken().then((token) => requestDeletion(id, body, token));
     if (!(await untilLogOut(deletion).catch(() => false))) return false;
@@ -68,7 +68,7 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    if (!(await currentSession().decide(dispatch(leaveForGood(viewer._id, body))))) {
+    if (!(await currentSession().decide(dispatch(deleteAndLogOut(viewer._id, body))))) {
       const buttons = [
         { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
         { text: texts.cancel, style: 'cancel' },

@@ -4,7 +4,7 @@ import { selectUser } from '@/state/users/selectors';
 
 import { type Choice, lastChoice, type Outcome } from '../lastWish';
 import { noteWritten } from '../written';
-import { whatStands } from './whatStands';
+import { readAccount } from './readAccount';
 
 interface FieldChoice<Value> extends Omit<Choice<Value>, 'look'> {
   _id: string;
@@ -17,7 +17,7 @@ export const chooseField =
   async (dispatch, getState) => {
     const before = selectUser(getState(), _id)[field];
     const look = async () => {
-      const member = await dispatch(whatStands(_id));
+      const member = await dispatch(readAccount(_id));
       return member && ((member[field] ?? '') as Value);
     };
     const outcome = await dispatch(lastChoice({ ...choice, look }));

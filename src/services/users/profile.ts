@@ -28,7 +28,7 @@ import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 import { noteWritten } from '../written';
 import { chooseField } from './chooseField';
-import { whatStands } from './whatStands';
+import { readAccount } from './readAccount';
 
 /** A public profile and the first page of both its lists. */
 export const fetchUser =
@@ -143,6 +143,6 @@ export const updateImpactDiaryNotificationEnabled =
         const { data } = await http.put(url, { value: isOn });
         return !isRefusal(data);
       },
-      look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
+      look: async () => (await dispatch(readAccount(viewerID)))?.impactDiaryNotificationEnabled,
     });
   };

@@ -52,7 +52,7 @@ const storedViewer = (): ViewerRecord | undefined =>
   Object.values(readStored<Partial<ViewerRecord[]>>('viewer') ?? []).find((viewer) => viewer?._id);
 
 /** Sets the member's currency, and what is known of their seller accounts. */
-const showMoney =
+const setCurrencyAndSellerAccounts =
   ({ homeCountryCode, stripe = {} }: ViewerRecord): AppThunk =>
   (dispatch) => {
     const currencyCode = readItem('currencyCode') || getCurrencyCode(homeCountryCode);
@@ -65,7 +65,7 @@ const showMoney =
 const patience = 2500;
 
 /** Shows the stored record after a while without an answer. The returned function cancels that. */
-const standIn =
+const showStoredLater =
   (known: ViewerRecord): AppThunk<() => void> =>
   (dispatch, getState) => {
     const session = currentSession();
@@ -75,7 +75,7 @@ const standIn =
       if (session.isOver || selectViewerId(getState())) return;
       dispatch({ type: RECEIVED_VIEWER, data: known, _id: known._id });
       dispatch(userInitialized());
-      dispatch(showMoney(known));
+      dispatch(setCurrencyAndSellerAccounts(known));
     }, patience);
     return () => clearTimeout(timer);
   };
@@ -87,7 +87,7 @@ export const fetchViewer =
     const session = currentSession();
     dispatch(handleToken(request.token));
     const known = storedViewer();
-    const stopWaiting = known && dispatch(standIn(known));
+    const stopWaiting = known && dispatch(showStoredLater(known));
     await keepFeedFlag(selectViewerId(getState()));
     if (session.isOver) return;
 
@@ -112,11 +112,11 @@ export const fetchViewer =
       void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
     }
     dispatch(userInitialized());
-    if (viewer) await dispatch(settleIn(viewer, request));
+    if (viewer) await dispatch(setUpViewer(viewer, request));
   };
 
 /** Tells analytics, crash reports and marketing who the member is, and loads what else belongs to them. */
-const settleIn =
+const setUpViewer =
   (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
@@ -127,7 +127,7 @@ const settleIn =
     const onboarding = await getItem('viewedPostOnboarding');
     if (session.isOver) return;
 
-    dispatch(showMoney(viewer));
+    dispatch(setCurrencyAndSellerAccounts(viewer));
     const { languageCode, appLanguage } = request;
     const attributes = config.userAttributes.MoEngage;
     // A retry does not know the languages, and what was told before still holds.

@@ -15,7 +15,7 @@ import type { MemberRecord, UserRecord } from './user';
 type Named<Entity extends { _id: string; name: string }> = Pick<Entity, '_id' | 'name'>;
 
 /** A post in a notification, with only a few fields. */
-export interface ToldReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactAmount'> {
+export interface NotificationReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactAmount'> {
   user?: Pick<MemberRecord, '_id' | 'username'>;
   images?: Pick<ImageRecord, '_id' | 'path'>[];
   dish?: Named<DishRecord>;
@@ -24,7 +24,7 @@ export interface ToldReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactA
   brand?: Named<BrandRecord>;
   sales?: Pick<SalesDetails, 'title'> & { price: Pick<Price, 'amount'> };
   /** The reposted post, if this is a repost. */
-  review?: ToldReview;
+  review?: NotificationReview;
 }
 
 /** Something that others did and the viewer is told about. */
@@ -39,7 +39,7 @@ export interface ActivityNotificationRecord {
   brand?: Named<BrandRecord> & { image?: PictureRecord };
 
   /** The record that it is about. */
-  review?: ToldReview;
+  review?: NotificationReview;
   article?: Pick<ArticleRecord, '_id' | 'slug' | 'title' | 'image' | 'categories'>;
   /** The collection itself, in spite of the name. */
   collectionID?: Pick<CollectionRecord, '_id' | 'name' | 'image'>;

@@ -23,11 +23,11 @@ function filledIn(value: unknown, before: unknown): unknown {
   }
   const id = referencedId(value as string);
   if (!id || id !== referencedId(before as string) || typeof before !== 'object') return value;
-  return typeof value === 'object' ? laidOver(before as object, value as object) : before;
+  return typeof value === 'object' ? mergedRecord(before as object, value as object) : before;
 }
 
 /** Merges what an answer tells of a record into what is known of it. */
-export function laidOver<Entry extends object>(known: Entry | null | undefined, told: Partial<Entry>): Entry {
+export function mergedRecord<Entry extends object>(known: Entry | null | undefined, told: Partial<Entry>): Entry {
   const before = known as Record<string, unknown> | null | undefined;
   const news = Object.entries(told)
     .filter(([, value]) => value !== undefined)
@@ -42,7 +42,7 @@ export const withListed = <Entry extends object | null>(
 ): Record<string, Entry> => ({
   ...table,
   ...Object.fromEntries(
-    records.map((record) => [record._id, laidOver<Entry & object>(ownEntry(table, record._id), record)]),
+    records.map((record) => [record._id, mergedRecord<Entry & object>(ownEntry(table, record._id), record)]),
   ),
 });
 

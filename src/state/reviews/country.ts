@@ -48,7 +48,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.ERROR_FETCHING_REVIEWS_COUNTRY_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS:
-      return steps.newPostsCleared(state);
+      return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
       return isShownIn(action.countryFeedCode, action.data) ? steps.posted(state, action.data) : state;
     case types.UPLOADED_LISTING:

@@ -81,4 +81,4 @@ export const withCreated = <Draft extends PostDraft>(draft: Draft, created: obje
 });
 
 /** Whether this draft is that of the post. Posting goes on in the background, and the next post may have been begun. */
-export const isPosted = ({ _id }: { _id?: string }, post: { _id: string }): boolean => _id === post._id;
+export const isDraftOf = ({ _id }: { _id?: string }, post: { _id: string }): boolean => _id === post._id;

@@ -19,7 +19,7 @@ export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): 
     case types.ERROR_FETCHING_REVIEWS_FEED_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS:
-      return steps.newPostsCleared(state);
+      return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:
       return steps.posted(state, action.data);

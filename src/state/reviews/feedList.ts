@@ -62,7 +62,7 @@ export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({
 });
 
 /** Moves the viewer's new posts into the list itself, which the next first page replaces. */
-export const newPostsCleared = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...joined(feed) });
+export const newPostsJoined = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...joined(feed) });
 
 export const posted = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
   ...feed,

@@ -6,7 +6,7 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import {
   emptyDraft,
-  isPosted,
+  isDraftOf,
   newDraft,
   type Originals,
   originalsOf,
@@ -85,7 +85,7 @@ export function generalPost(state: GeneralPostDraft = newDraft(emptyPost), actio
     case types.UPLOADED_GENERAL_POST:
       return withCreated(state, action.createdReview);
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? newDraft(emptyPost) : state;
+      return isDraftOf(state, action.data) ? newDraft(emptyPost) : state;
     case types.CLEAR_GENERAL_POST:
     case LOG_OUT:
       return newDraft(emptyPost);

@@ -27,7 +27,7 @@ export function personalisedFeed(state: FeedList = steps.emptyFeed, action: Revi
     case types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_FOLLOWING_PERSONALISED_FEED_NEWLY_POSTED_REVIEWS:
-      return steps.newPostsCleared(state);
+      return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:
       return steps.posted(state, action.data);

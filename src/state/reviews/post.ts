@@ -9,7 +9,7 @@ import type { RestaurantRecord } from '../records/restaurant';
 import type { ReviewRating, ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, isPosted, newDraft, type PostDraft, withCreated, withField } from './drafts';
+import { emptyDraft, isDraftOf, newDraft, type PostDraft, withCreated, withField } from './drafts';
 import * as media from './media';
 
 interface OwnFields extends PostDraft {
@@ -80,7 +80,7 @@ export function post(state: ReviewDraft = newDraft(emptyReview), action: Reviews
     case types.UPLOADED_REVIEW:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? newDraft(emptyReview) : state;
+      return isDraftOf(state, action.data) ? newDraft(emptyReview) : state;
     case types.EDIT_REVIEW_COMPLETE:
       return media.withOwnUploads(state);
     case types.CLEAR_POST_STATE:

@@ -10,7 +10,7 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import {
   emptyDraft,
-  isPosted,
+  isDraftOf,
   newDraft,
   type Originals,
   originalsOf,
@@ -126,7 +126,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
     case types.UPLOADED_LISTING:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? newDraft(defaultSalesPostState) : state;
+      return isDraftOf(state, action.data) ? newDraft(defaultSalesPostState) : state;
     case types.CLEAR_LISTING:
       return newDraft(defaultSalesPostState);
     case LOG_OUT:

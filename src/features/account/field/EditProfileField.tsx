@@ -22,7 +22,7 @@ import { FormScreen } from '../FormScreen';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
 import { FieldInput } from './FieldInput';
-import { BIO_LIMIT, held, problemOf, type TextField, textFieldOf, websiteProblemOf } from './fieldRules';
+import { BIO_LIMIT, normalized, problemOf, type TextField, textFieldOf, websiteProblemOf } from './fieldRules';
 import { saveField } from './saveField';
 import { useNameCheck } from './useNameCheck';
 
@@ -87,7 +87,7 @@ function Editor({ field }: { field: TextField }) {
   };
   const change = (text: string) => {
     setSaveProblem(undefined);
-    setTyped(held(field, text));
+    setTyped(normalized(field, text));
   };
 
   return (

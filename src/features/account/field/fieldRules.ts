@@ -12,7 +12,7 @@ export const textFieldOf = (type: string | undefined): TextField =>
 export const BIO_LIMIT = 200;
 
 /** The typed text as the field keeps it: not longer than allowed, and in a user name without spaces and capitals. */
-export function held(field: TextField, typed: string): string {
+export function normalized(field: TextField, typed: string): string {
   if (field === 'description') return withinLimit(typed, BIO_LIMIT);
   return field === 'username' ? typed.toLowerCase().replace(/\s/g, '') : typed;
 }

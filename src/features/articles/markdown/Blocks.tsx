@@ -5,10 +5,10 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 
-import { looks } from './looks';
 import { Paragraph } from './Paragraph';
 import type { MarkdownElement } from './readMarkdown';
 import { Table } from './Table';
+import { textStyles } from './textStyles';
 import { Words } from './Words';
 
 /** Block elements: the parts of an article, of a quote, or of an item in a list. */
@@ -21,7 +21,7 @@ const Block = memo(function Block({ element }: { element: MarkdownElement }) {
     case 'paragraph':
       return <Paragraph elements={children} />;
     case 'heading': {
-      const look = looks[tag as 'h1'];
+      const look = textStyles[tag as 'h1'];
       return (
         <CustomText accessibilityRole="header" style={[look, styles.heading]}>
           <Words elements={children} style={look} />
@@ -43,7 +43,7 @@ const Block = memo(function Block({ element }: { element: MarkdownElement }) {
     case 'code_block':
       return (
         <View style={styles.code}>
-          <CustomText selectable style={looks.code}>
+          <CustomText selectable style={textStyles.code}>
             {text.trimEnd()}
           </CustomText>
         </View>
@@ -62,7 +62,7 @@ function List({ items }: { items: MarkdownElement[] }) {
     <View role="list" style={isTight ? styles.tightList : styles.list}>
       {items.map(({ marker, children }, index) => (
         <View key={index} role="listitem" style={styles.item}>
-          <CustomText style={[looks.body, styles.marker, { minWidth }]}>{marker}</CustomText>
+          <CustomText style={[textStyles.body, styles.marker, { minWidth }]}>{marker}</CustomText>
           <View style={isTight ? styles.tightWords : styles.words}>
             <Blocks elements={children} />
           </View>

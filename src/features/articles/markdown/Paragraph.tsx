@@ -2,9 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 
-import { looks } from './looks';
 import { Picture } from './Picture';
 import type { MarkdownElement } from './readMarkdown';
+import { textStyles } from './textStyles';
 import { useLink } from './useLink';
 import { Words } from './Words';
 
@@ -26,8 +26,8 @@ export const Paragraph = ({ elements }: { elements: MarkdownElement[] }) =>
   partsOf(elements).map((part, index) => {
     if (Array.isArray(part)) {
       return (
-        <CustomText key={index} selectable style={looks.body}>
-          <Words elements={part} style={looks.body} />
+        <CustomText key={index} selectable style={textStyles.body}>
+          <Words elements={part} style={textStyles.body} />
         </CustomText>
       );
     }

@@ -7,8 +7,8 @@ import { CustomText } from '@/components/CustomText';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import type { LoadedPicture } from '@/platform/image.types';
 
-import { looks } from './looks';
 import type { MarkdownElement } from './readMarkdown';
+import { textStyles } from './textStyles';
 
 /**
  * A picture, or its alternative text until it has loaded. Only then its height is known: below the visible part of the
@@ -20,7 +20,7 @@ export function Picture({ element }: { element: MarkdownElement }) {
   const room = useRef<View>(null);
   const [aspectRatio, setAspectRatio] = useState(1);
   const [hasCome, setHasCome] = useState(false);
-  if (!address || !isValidHttpUrl(address)) return <CustomText style={looks.body}>{text}</CustomText>;
+  if (!address || !isValidHttpUrl(address)) return <CustomText style={textStyles.body}>{text}</CustomText>;
 
   const show = ({ source: { width, height } }: LoadedPicture) => {
     setHasCome(true);

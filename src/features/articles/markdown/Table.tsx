@@ -4,8 +4,8 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 
-import { looks, MARGIN } from './looks';
 import type { MarkdownElement } from './readMarkdown';
+import { MARGIN, textStyles } from './textStyles';
 import { Words } from './Words';
 
 const LETTER = 8;
@@ -39,7 +39,7 @@ export function Table({ element }: { element: MarkdownElement }) {
           <View key={index} role="row" style={[styles.row, row === head && styles.head]}>
             {row.children.map(({ align, children }, column) => {
               const width = widths[column];
-              const look = [looks.body, styles.words, row === head && styles.name, { textAlign: align }];
+              const look = [textStyles.body, styles.words, row === head && styles.name, { textAlign: align }];
               return (
                 <View
                   key={column}

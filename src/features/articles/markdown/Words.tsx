@@ -2,8 +2,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 
-import { looks } from './looks';
 import type { MarkdownElement } from './readMarkdown';
+import { textStyles } from './textStyles';
 import { useLink } from './useLink';
 
 interface Props {
@@ -28,7 +28,7 @@ export const Words = ({ elements, style }: Props) =>
       case 'blocklink':
         return <Link address={address} elements={children} key={index} style={style} />;
       default: {
-        const own = [style, looks[type as 'strong' | 'em' | 's' | 'code_inline']];
+        const own = [style, textStyles[type as 'strong' | 'em' | 's' | 'code_inline']];
         return (
           <CustomText key={index} style={own}>
             {text || <Words elements={children} style={own} />}
@@ -40,7 +40,7 @@ export const Words = ({ elements, style }: Props) =>
 
 function Link({ address, elements, style }: Props & { address: string }) {
   const open = useLink(address);
-  const own = [style, open && looks.link];
+  const own = [style, open && textStyles.link];
   return (
     <CustomText accessibilityRole={open && 'link'} onPress={open} style={own}>
       <Words elements={elements} style={own} />

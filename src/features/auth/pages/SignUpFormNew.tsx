@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 
 import { useAppTheme } from '@/app/theme';
-import { withoutBlanks } from '@/app/utils/text';
+import { withoutSpaces } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormField } from '@/components/forms/FormField';
@@ -59,7 +59,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}
-        clean={withoutBlanks}
+        clean={withoutSpaces}
         control={control}
         label={t('simpleSignUp.textInput.referralCode.label')}
         name="referralCode"
@@ -74,7 +74,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         autoCapitalize="none"
         autoComplete="off"
         autoCorrect={false}
-        clean={withoutBlanks}
+        clean={withoutSpaces}
         control={control}
         label={t('simpleSignUp.textInput.username.label')}
         name="username"

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { useAppTheme } from '@/app/theme';
-import { isEmailValid, withoutBlanks } from '@/app/utils/text';
+import { isEmailValid, withoutSpaces } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { FormField } from '@/components/forms/FormField';
 import { useTranslation } from '@/i18n/i18n';
@@ -49,7 +49,7 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
         autoCapitalize="none"
         autoComplete="email"
         autoCorrect={false}
-        clean={withoutBlanks}
+        clean={withoutSpaces}
         control={control}
         keyboardType="email-address"
         label={t('simpleSignUp.textInput.email.label')}

@@ -8,7 +8,7 @@ import { checkIfEmailExistsInMongo } from './availability';
 import { provenUser } from './provenUser';
 
 /** The params of the sign-up form; `providerId` is only there for people who sign in with Apple or Google. */
-export interface Arrival {
+export interface SignUpFormParams {
   email: string;
   /** The id at the sign-in service of somebody who has signed in on an earlier page. */
   uid?: string;
@@ -20,7 +20,12 @@ export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
 
-  return async (user: SignedInUser, { email, providerId }: Arrival, signal: AbortSignal, passwords: string[] = []) => {
+  return async (
+    user: SignedInUser,
+    { email, providerId }: SignUpFormParams,
+    signal: AbortSignal,
+    passwords: string[] = [],
+  ) => {
     const token = await user.getIdToken();
     const openForm = () => {
       provenUser.remember({ user, passwords });

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { BegunSignUp } from '@/services/auth/begunSignUp';
 import { generatePassword } from '@/services/auth/generatePassword';
-import { isWrongPassword, openUser } from '@/services/auth/signInAccount';
+import { ensureSignInAccount, isWrongPassword } from '@/services/auth/signInAccount';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -16,7 +16,7 @@ import { useAttempt } from '../useAttempt';
 import { checkIfEmailExistsInMongo } from './availability';
 import { signInErrorText } from './FirebaseErrorCodes';
 import { provenUser } from './provenUser';
-import type { Arrival } from './useContinueAs';
+import type { SignUpFormParams } from './useContinueAs';
 
 export interface SignUpValues {
   referralCode: string;
@@ -27,7 +27,7 @@ export interface SignUpValues {
 /**
  * Creates the account: at the sign-in service, unless Apple or Google has led to one there, and then at the product.
  */
-export function useSignUp({ email, uid, providerId }: Arrival) {
+export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -56,7 +56,7 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
-      if (!providerId) await openUser(begun, password);
+      if (!providerId) await ensureSignInAccount(begun, password);
       const account = { username, password, referralCode: referralCode || undefined };
       await dispatch(services.auth.signUp({ ...account, begun, location, signal }));
       // `signUp` does not throw when it is refused: the error is in the store.

@@ -5,7 +5,7 @@ import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
 import { isUsernameTaken } from './availability';
 
 /** How long the typing has to rest before the server is asked. */
-const REST_MS = 1000;
+const DEBOUNCE_MS = 1000;
 
 /**
  * Whether the name in the field is available: true until the server says that it is taken. After a refused sign-up the
@@ -16,7 +16,7 @@ export function useUsernameAvailability(username: string, begun: BegunSignUp, re
   const answeredAt = useRef(-1);
 
   useEffect(() => {
-    const rest = answeredAt.current < refusals ? 0 : REST_MS;
+    const delay = answeredAt.current < refusals ? 0 : DEBOUNCE_MS;
     answeredAt.current = refusals;
     if (!username) return;
     let isCurrent = true;
@@ -25,7 +25,7 @@ export function useUsernameAvailability(username: string, begun: BegunSignUp, re
       if (isCurrent) setTakenName(isTaken ? username : undefined);
     };
     // A failed check blocks nothing: the sign-up itself refuses a name that is taken.
-    const timer = setTimeout(() => void check().catch(() => {}), rest);
+    const timer = setTimeout(() => void check().catch(() => {}), delay);
     return () => {
       isCurrent = false;
       clearTimeout(timer);

@@ -16,12 +16,19 @@ import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
 import { Input } from './Input';
-import { changeLogIn, isLogInReady, reviewLogIn, submitLogIn, validateLogIn, type LogInField } from './logInForm';
+import {
+  changeLogIn,
+  isLogInReady,
+  submitLogIn,
+  validateLogIn,
+  validateLogInIfFilled,
+  type LogInField,
+} from './logInForm';
 import { SubmitError } from './SubmitError';
 import { SwitchLine } from './SwitchLine';
-import { useRest } from './useRest';
+import { useDebounced } from './useDebounced';
 
-const REST_MS = 200;
+const DEBOUNCE_MS = 200;
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
@@ -36,18 +43,18 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
   const isReady = useAppSelector(isLogInReady);
   const { errors, loading, validated } = logInStatus;
   const attempt = useAttempt();
-  const whenAtRest = { email: useRest(REST_MS), password: useRest(REST_MS) };
+  const debounced = { email: useDebounced(DEBOUNCE_MS), password: useDebounced(DEBOUNCE_MS) };
 
   const open = useEffectEvent(() => {
     void sendEvent({ event: EVENT_NAMES.login.view, data: { authentication_mode: options.auth.types.email } });
-    dispatch(reviewLogIn('email'));
-    dispatch(reviewLogIn('password'));
+    dispatch(validateLogInIfFilled('email'));
+    dispatch(validateLogInIfFilled('password'));
   });
   useEffect(() => open(), []);
 
   const change = (field: LogInField) => (typed: string) => {
     dispatch(changeLogIn(field, typed));
-    whenAtRest[field](() => dispatch(typed ? validateLogIn(field) : reviewLogIn(field)));
+    debounced[field](() => dispatch(typed ? validateLogIn(field) : validateLogInIfFilled(field)));
   };
   const submit = () => {
     Keyboard.dismiss();

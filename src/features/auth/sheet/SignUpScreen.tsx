@@ -24,16 +24,16 @@ import { Input } from './Input';
 import {
   changeSignUp,
   isSignUpReady,
-  reviewSignUp,
   submitSignUp,
   validateSignUp,
+  validateSignUpIfFilled,
   type SignUpField,
 } from './signUpForm';
 import { SubmitError } from './SubmitError';
 import { SwitchLine } from './SwitchLine';
-import { useRest } from './useRest';
+import { useDebounced } from './useDebounced';
 
-const REST_MS = 500;
+const DEBOUNCE_MS = 500;
 
 interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
@@ -50,16 +50,20 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   const [referralCode, setReferralCode] = useState('');
   const attempt = useAttempt();
   const [begun] = useState<BegunSignUp>(() => ({ email: '', passwords: [] }));
-  const whenAtRest = { username: useRest(REST_MS), email: useRest(REST_MS), password: useRest(REST_MS) };
+  const debounced = {
+    username: useDebounced(DEBOUNCE_MS),
+    email: useDebounced(DEBOUNCE_MS),
+    password: useDebounced(DEBOUNCE_MS),
+  };
 
   const open = useEffectEvent(() => {
-    for (const field of ['username', 'email', 'password'] as const) dispatch(reviewSignUp(field, begun));
+    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUpIfFilled(field, begun));
   });
   useEffect(() => open(), []);
 
   const change = (field: SignUpField) => (typed: string) => {
     dispatch(changeSignUp(field, typed));
-    whenAtRest[field](() => dispatch((typed ? validateSignUp : reviewSignUp)(field, begun)));
+    debounced[field](() => dispatch((typed ? validateSignUp : validateSignUpIfFilled)(field, begun)));
   };
   const submit = () => {
     Keyboard.dismiss();

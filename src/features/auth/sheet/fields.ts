@@ -1,4 +1,4 @@
-import { isEmailValid, withoutBlanks } from '@/app/utils/text';
+import { isEmailValid, withoutSpaces } from '@/app/utils/text';
 import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -17,9 +17,9 @@ export const changeEmail =
   };
 
 /** The typed text as the forms keep it: without the spaces that keyboards add, except in a password. */
-export function held(field: 'username' | 'email' | 'password', typed: string): string {
+export function normalized(field: 'username' | 'email' | 'password', typed: string): string {
   if (field === 'password') return typed;
-  return field === 'username' ? withoutBlanks(typed).toLowerCase() : withoutBlanks(typed);
+  return field === 'username' ? withoutSpaces(typed).toLowerCase() : withoutSpaces(typed);
 }
 
 export const toggleShowHidePassword = (): AppThunk => (dispatch, getState) => {

@@ -7,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { changeEmail, emailProblem, held, passwordProblem } from './fields';
+import { changeEmail, emailProblem, normalized, passwordProblem } from './fields';
 
 export type LogInField = 'email' | 'password';
 
@@ -29,7 +29,7 @@ export const validateLogIn =
   };
 
 /** Validates a field, but shows no error while it is empty. */
-export const reviewLogIn =
+export const validateLogInIfFilled =
   (field: LogInField): AppThunk =>
   (dispatch, getState) =>
     dispatch(getState().auth.index[field] ? validateLogIn(field) : settle(field, '', false));
@@ -37,7 +37,7 @@ export const reviewLogIn =
 export const changeLogIn =
   (field: LogInField, typed: string): AppThunk =>
   (dispatch) => {
-    const value = held(field, typed);
+    const value = normalized(field, typed);
     dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: '' } });
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });

@@ -10,7 +10,7 @@ import {
 } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { changeEmail, emailProblem, held, passwordProblem } from './fields';
+import { changeEmail, emailProblem, normalized, passwordProblem } from './fields';
 
 /** Fields whose value only one member can have: the server has to check it. */
 type UniqueField = 'username' | 'email';
@@ -61,7 +61,7 @@ export const validateSignUp =
   };
 
 /** Validates a field, but shows no error while it is empty. */
-export const reviewSignUp =
+export const validateSignUpIfFilled =
   (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) =>
     dispatch(getState().auth.index[field] ? validateSignUp(field, begun) : settle(field, '', false));
@@ -69,7 +69,7 @@ export const reviewSignUp =
 export const changeSignUp =
   (field: SignUpField, typed: string): AppThunk =>
   (dispatch) => {
-    const value = held(field, typed);
+    const value = normalized(field, typed);
     dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: '' } });
     if (field !== 'password') dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });

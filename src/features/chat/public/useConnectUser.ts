@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { delay } from '@/app/utils/delay';
 import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
 import { type BlockedMember, noteBlock } from '@/services/chat/blocks';
-import { joinChat, settleBlocks, settleChat, settleMessages } from '@/services/chat/connection';
+import { keepChatConnected, settleBlocks, settleMessages, updateChatConnection } from '@/services/chat/connection';
 import { registerDevice } from '@/services/chat/device';
 import { initChannel } from '@/services/chat/initChannel';
 import { countUnread } from '@/services/chat/unread';
@@ -40,9 +40,12 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   const isConnected = useAppSelector(selectIsStreamChatConnected);
   const pushToken = useAppSelector(selectPushToken);
 
-  useEffect(() => (doNotConnectStreamUser ? undefined : dispatch(joinChat())), [dispatch, doNotConnectStreamUser]);
+  useEffect(
+    () => (doNotConnectStreamUser ? undefined : dispatch(keepChatConnected())),
+    [dispatch, doNotConnectStreamUser],
+  );
   useEffect(() => {
-    void dispatch(settleChat());
+    void dispatch(updateChatConnection());
     void dispatch(settleBlocks());
     void dispatch(settleMessages());
   }, [dispatch, streamId]);

@@ -19,10 +19,10 @@ export const brandKind: EntityKind<BrandRecord> = {
     list: 'followedBrands',
     toggle: (brandID, tap) => services.brands.follow({ brandID, ...tap }),
     engagement: engagementActions.followBrand,
-    told: (brand_id, isFollowed) => ({ event: isFollowed ? followBrand : unfollowBrand, data: { brand_id } }),
+    event: (brand_id, isFollowed) => ({ event: isFollowed ? followBrand : unfollowBrand, data: { brand_id } }),
   },
   engagement: { save: engagementActions.saveBrand, report: engagementActions.reportBrand },
-  told: {
+  events: {
     view: (brand_id, named) => ({ event: viewBrand, data: { brand_id, brand_name: named?.name } }),
     save: (brand_id) => ({ event: tapSaveBrand, data: { screen_name: 'brand', brand_id } }),
     share: (brand_id) => ({ event: shareBrand, data: { brand_id } }),

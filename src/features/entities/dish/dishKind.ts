@@ -18,7 +18,7 @@ export const dishKind: EntityKind<DishRecord> = {
   // The text for sharing a dish names the restaurant.
   canAct: ({ restaurants }) => Boolean(restaurants?.length),
   engagement: { save: engagementActions.saveDish, report: engagementActions.reportDish },
-  told: {
+  events: {
     view: (dish_id) => ({ event: viewDish, data: { dish_id } }),
     save: (dish_id) => ({ event: tapSaveDish, data: { screen_name: 'dish', dish_id } }),
     share: (dish_id) => ({ event: shareDish, data: { dish_id } }),

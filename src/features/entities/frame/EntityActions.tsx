@@ -9,7 +9,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { PageActions } from '../public/PageActions';
 import type { EntityKind, EntityRecord } from './entityKind';
-import { useSaving } from './useSaving';
+import { useSaveToList } from './useSaveToList';
 
 const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
 
@@ -21,7 +21,7 @@ const toggleFollow =
     const viewer = selectViewer(getState());
     const isFollowing = Boolean(viewer[follow.list]?.includes(id));
     void dispatch(follow.toggle(id, { viewerID: viewer._id, isFollowing }));
-    void sendEvent(follow.told(id, !isFollowing));
+    void sendEvent(follow.event(id, !isFollowing));
     if (!isFollowing) trackMoE(marketingEvents.follow[type], { id, name });
   };
 
@@ -33,20 +33,20 @@ interface Props<Entity extends EntityRecord> {
 
 /** The buttons in a page's header: follow, save and share. */
 export function EntityActions<Entity extends EntityRecord>({ kind, record, previousScreen }: Props<Entity>) {
-  const { type, follow, engagement, told, sharing } = kind;
+  const { type, follow, engagement, events, sharing } = kind;
   const { _id: id, name } = record;
   const dispatch = useAppDispatch();
   const isFollowing = useAppSelector((state) => Boolean(follow && selectViewer(state)[follow.list]?.includes(id)));
-  const { isSaved, choice, save } = useSaving({ type, record, screen: type, previousScreen });
+  const { isSaved, choice, save } = useSaveToList({ type, record, screen: type, previousScreen });
 
   const [pressFollow] = useLoginGate(type, follow?.engagement ?? '', () => dispatch(toggleFollow(kind, record)));
   const [pressSave] = useLoginGate(type, engagement.save, () => {
     save();
-    void sendEvent(told.save(id, isSaved));
+    void sendEvent(events.save(id, isSaved));
   });
   const [pressShare] = useOnePress(() => {
     const { content, options } = sharing(record);
-    void sendEvent(told.share(id));
+    void sendEvent(events.share(id));
     trackMoE(marketingEvents.share[type], { id, name });
     return share(content, options).catch(() => {});
   });

@@ -35,7 +35,7 @@ interface Props<Entity extends EntityRecord> {
 /** The page of one place, dish, product or brand. */
 export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
   const { kind, named, previousScreen, renderFloating, children } = props;
-  const { type, texts, told, canAct } = kind;
+  const { type, texts, events, canAct } = kind;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { id, status, record: known, isWhole, reload, startOver } = useEntity({ kind, named, previousScreen });
@@ -43,7 +43,7 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
   usePageView(type, isWhole ? record?._id : undefined);
 
   const reportView = useEffectEvent((seen: string) => {
-    if (told.view) void sendEvent(told.view(seen, named));
+    if (events.view) void sendEvent(events.view(seen, named));
   });
   useEffect(() => {
     if (id !== undefined) reportView(id);

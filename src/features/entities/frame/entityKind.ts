@@ -16,7 +16,7 @@ export type Known<Entity> =
   | undefined;
 
 /** What analytics is told of a press. */
-interface Told {
+interface TrackedEvent {
   event: string;
   data?: Record<string, unknown>;
 }
@@ -37,16 +37,16 @@ export interface EntityKind<Entity extends EntityRecord> {
     list: 'followedBrands' | 'followedRestaurants';
     toggle: (id: string, tap: FollowTap) => AppThunk<unknown>;
     engagement: string;
-    told: (id: string, isFollowed: boolean) => Told;
+    event: (id: string, isFollowed: boolean) => TrackedEvent;
   };
   /** What a visitor wanted to do, in the words of analytics. */
   engagement: { save: string; report: string };
   /** Decides in place of `type` which reasons for a report are offered. */
   reportType?: string;
-  told: {
+  events: {
     /** Sent when the page opens. Without it the page reports its own view. */
-    view?: (id: string, named: Known<Entity>) => Told;
-    save: (id: string, isSaved: boolean) => Told;
-    share: (id: string) => Told;
+    view?: (id: string, named: Known<Entity>) => TrackedEvent;
+    save: (id: string, isSaved: boolean) => TrackedEvent;
+    share: (id: string) => TrackedEvent;
   };
 }

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { recordIdOf } from '@/app/utils/slugs';
 import { useMayShow } from '@/components/errors/secondTry';
 import { refreshFollows } from '@/services/queries';
-import { whyNot } from '@/services/read';
+import { failureOutcome } from '@/services/read';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { laidOver } from '@/state/records/entityTable';
+import { mergedRecord } from '@/state/records/entityTable';
 
 import type { EntityKind, EntityRecord, Known } from './entityKind';
 
@@ -45,7 +45,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     if (kind.follow) dispatch(refreshFollows());
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
-      setStatus(answer?._id ? 'received' : whyNot(error));
+      setStatus(answer?._id ? 'received' : failureOutcome(error));
       if (answer?._id) setAnsweredId(answer._id);
     });
     return () => {
@@ -57,7 +57,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   const [isDoubtful, setIsDoubtful] = useState(false);
   const mayShow = useMayShow(isWhole) && (isWhole || !isDoubtful);
   const known = knownBefore(id, named);
-  const best = stored?._id ? (isWhole ? (stored as Entity) : laidOver(known, stored)) : known;
+  const best = stored?._id ? (isWhole ? (stored as Entity) : mergedRecord(known, stored)) : known;
 
   return {
     id,

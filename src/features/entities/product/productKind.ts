@@ -15,7 +15,7 @@ export const productKind: EntityKind<ProductRecord> = {
   texts: { fetching: 'product.fetching', notFound: 'product.noProduct' },
   sharing: sharingMeta.product,
   engagement: { save: engagementActions.saveToCollection, report: engagementActions.reportProduct },
-  told: {
+  events: {
     save: (product_id) => ({
       event: EVENT_NAMES.product.tapSaveProduct,
       data: { screen_name: 'product', product_id },

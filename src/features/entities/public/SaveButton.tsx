@@ -12,7 +12,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-import { useSaving } from '../frame/useSaving';
+import { useSaveToList } from '../frame/useSaveToList';
 
 interface Props {
   type: 'dish' | 'product';
@@ -37,7 +37,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
   const { event, idKey, engagement } = words[type];
   const place = useCardPlace();
   const { screen } = place;
-  const { isSaved, choice, save } = useSaving({ type, record, screen, previousScreen: screen });
+  const { isSaved, choice, save } = useSaveToList({ type, record, screen, previousScreen: screen });
 
   const [press] = useLoginGate(screen, engagement, () => {
     save();

@@ -17,7 +17,7 @@ export const restaurantKind: EntityKind<RestaurantRecord> = {
     list: 'followedRestaurants',
     toggle: (restaurantID, tap) => services.restaurants.follow({ restaurantID, ...tap }),
     engagement: engagementActions.followRestaurant,
-    told: (restaurantId, isFollowed) => ({
+    event: (restaurantId, isFollowed) => ({
       event: isFollowed
         ? 'restaurant_action_restaurant-follow-button-pressed'
         : 'restaurant_action_restaurant-unfollow-button-pressed',
@@ -26,7 +26,7 @@ export const restaurantKind: EntityKind<RestaurantRecord> = {
   },
   engagement: { save: engagementActions.saveToCollection, report: engagementActions.reportRestaurant },
   reportType: 'editRestaurant',
-  told: {
+  events: {
     view: (restaurant_id) => ({ event: EVENT_NAMES.restaurant.viewRestaurant, data: { restaurant_id } }),
     save: (restaurantId, isRestaurantInCollection) => ({
       event: 'restaurant_action_restaurant-bookmark-button-pressed',

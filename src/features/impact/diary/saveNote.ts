@@ -5,7 +5,7 @@ import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { change, findOutcome } from '@/services/deed';
-import { whileSending } from '@/services/sending';
+import { runInTurn } from '@/services/sending';
 import { noteWritten } from '@/services/written';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
@@ -95,7 +95,7 @@ function report({ isEdit, text }: Note): void {
 export const saveNote =
   (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>
-    whileSending(`diary ${nameOf(note.day)}`, async () => {
+    runInTurn(`diary ${nameOf(note.day)}`, async () => {
       const whole = await dispatch(writeNote(note)).catch(() => undefined);
       if (whole) report(note);
       return whole;

@@ -1,4 +1,4 @@
-import { readAnew } from '@/services/post/posted';
+import { tryRefreshPost } from '@/services/post/posted';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
@@ -13,7 +13,7 @@ import { offeredOptions } from './delivery';
 export const readOrderAnew =
   (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>
   async (dispatch, getState) => {
-    const isRead = (await dispatch(readAnew(listingId))) !== undefined;
+    const isRead = (await dispatch(tryRefreshPost(listingId))) !== undefined;
     const { sales } = selectReview(getState(), listingId) ?? {};
     const prices = [sales?.price, ...offeredOptions(sales).map(({ price }) => price)];
     const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));

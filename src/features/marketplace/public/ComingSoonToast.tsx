@@ -4,13 +4,13 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { CommunityIcon } from '@/components/icons/CommunityIcon';
-import { useSaidAloud } from '@/components/useSaidAloud';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/i18n';
 
 /** Thanks people for telling what they would like to sell. */
 export function ComingSoonToast() {
   const { t } = useTranslation('salesPost.comingSoonToast');
-  useSaidAloud(`${t('title')} ${t('message')}`);
+  useAnnouncement(`${t('title')} ${t('message')}`);
   return (
     <View style={styles.card}>
       <CommunityIcon accessibilityLabel="thank you icon" color={COLORS.pesto.p100} name="check-circle" size={24} />

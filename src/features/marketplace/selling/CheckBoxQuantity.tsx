@@ -5,7 +5,7 @@ import { type Translate, useTranslation } from '@/i18n/i18n';
 import { LISTING_MAX_QUANTITY } from '@/state/reviews/salesPost';
 
 import { DropdownQuantity } from '../form/DropdownQuantity';
-import type { WayProps } from './DeliveryOption';
+import type { DeliveryOptionProps } from './DeliveryOption';
 
 const quantities = Array.from({ length: LISTING_MAX_QUANTITY - 1 }, (_, index) => index + 2);
 
@@ -20,9 +20,9 @@ const choices = (t: Translate) => [
 ];
 
 /** Chooses the quantity from which delivery is free. */
-export function CheckBoxQuantity({ form, place }: WayProps) {
+export function CheckBoxQuantity({ form, index }: DeliveryOptionProps) {
   const { t } = useTranslation();
-  const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.freeDeliveryQuantity` });
+  const { field } = useController({ control: form.control, name: `deliveryOptions.${index}.freeDeliveryQuantity` });
   const label = t('salesPost.deliveryOptions.placeholder');
   return (
     <View style={styles.block}>

@@ -5,15 +5,15 @@ import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 
-import type { WayProps } from './DeliveryOption';
+import type { DeliveryOptionProps } from './DeliveryOption';
 import { TextField } from './TextField';
 
 const MAX_LENGTH = 60;
 
 /** Where the buyer picks the item up. */
-export function DeliveryLocation({ form, place }: WayProps) {
+export function DeliveryLocation({ form, index }: DeliveryOptionProps) {
   const { t } = useTranslation('salesPost');
-  const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.location` });
+  const { field } = useController({ control: form.control, name: `deliveryOptions.${index}.location` });
   const { value = '' } = field;
   return (
     <View style={styles.block}>

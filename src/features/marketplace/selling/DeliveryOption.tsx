@@ -13,26 +13,26 @@ import { DeliveryLocation } from './DeliveryLocation';
 import { DeliveryTitle } from './DeliveryTitle';
 import type { FormProps } from './formProps';
 
-export interface WayProps extends FormProps {
+export interface DeliveryOptionProps extends FormProps {
   /** The index in `deliveryOptions`. */
-  place: number;
+  index: number;
 }
 
 /** One way of delivery: whether it is offered, and what it costs then. */
-export function DeliveryOption({ form, place }: WayProps) {
+export function DeliveryOption({ form, index }: DeliveryOptionProps) {
   const { t } = useTranslation();
   const { control } = form;
-  const { field } = useController({ control, name: `deliveryOptions.${place}.checked` });
+  const { field } = useController({ control, name: `deliveryOptions.${index}.checked` });
   const [option, hasMultipleQuantity] = useWatch({
     control,
-    name: [`deliveryOptions.${place}`, 'hasMultipleQuantity'],
+    name: [`deliveryOptions.${index}`, 'hasMultipleQuantity'],
   });
   const { title, price, editable = [] }: Option = option;
   const isOffered = field.value;
   const shows = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
 
   const toggle = () => {
-    if (shows('title')) form.setValue(`deliveryOptions.${place}.title`, t('salesPost.custom'));
+    if (shows('title')) form.setValue(`deliveryOptions.${index}.title`, t('salesPost.custom'));
     field.onChange(!isOffered);
   };
   return (
@@ -46,17 +46,17 @@ export function DeliveryOption({ form, place }: WayProps) {
             showLabel={!shows('title')}
           />
         </View>
-        {shows('title') && <DeliveryTitle form={form} place={place} />}
+        {shows('title') && <DeliveryTitle form={form} index={index} />}
         {shows('price') && (
           // In the currency of the option, which may not be the viewer's.
-          <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${place}.price`} form={form} />
+          <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${index}.price`} form={form} />
         )}
       </View>
-      <FormInputError form={form} name={`deliveryOptions.${place}.price`} style={styles.error} />
-      <FormInputError form={form} name={`deliveryOptions.${place}.title`} style={styles.error} />
-      {shows('location') && <DeliveryLocation form={form} place={place} />}
-      {place > 0 && isOffered && hasMultipleQuantity && Number(price.amount) > 0 && (
-        <CheckBoxQuantity form={form} place={place} />
+      <FormInputError form={form} name={`deliveryOptions.${index}.price`} style={styles.error} />
+      <FormInputError form={form} name={`deliveryOptions.${index}.title`} style={styles.error} />
+      {shows('location') && <DeliveryLocation form={form} index={index} />}
+      {index > 0 && isOffered && hasMultipleQuantity && Number(price.amount) > 0 && (
+        <CheckBoxQuantity form={form} index={index} />
       )}
     </View>
   );

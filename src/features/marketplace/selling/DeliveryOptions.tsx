@@ -15,8 +15,8 @@ export function DeliveryOptions({ form }: FormProps) {
   return (
     <FormSection label={t('delivery')}>
       <View>
-        {ways.map((place) => (
-          <DeliveryOption form={form} key={place} place={place} />
+        {ways.map((index) => (
+          <DeliveryOption form={form} index={index} key={index} />
         ))}
       </View>
     </FormSection>

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/i18n';
 
-import type { WayProps } from './DeliveryOption';
+import type { DeliveryOptionProps } from './DeliveryOption';
 import { TextField } from './TextField';
 
 /** The name of the seller's own delivery option. */
-export function DeliveryTitle({ form, place }: WayProps) {
+export function DeliveryTitle({ form, index }: DeliveryOptionProps) {
   const { t } = useTranslation('salesPost');
-  const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.title` });
+  const { field } = useController({ control: form.control, name: `deliveryOptions.${index}.title` });
   return (
     <TextField
       accessibilityLabel={t('placeholderDeliveryTitle')}

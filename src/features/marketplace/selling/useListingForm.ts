@@ -11,7 +11,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRules';
 import { contentOf, formValuesOf } from './formValues';
-import { useNamesOfWays } from './useNamesOfWays';
+import { useDeliveryTitleTranslation } from './useDeliveryTitleTranslation';
 
 /** The form of a draft: reads it once, at the beginning, and then writes every change to it at once. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
@@ -33,7 +33,7 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
     shouldFocusError: false,
     resolver: salesPostFormSchema(isDonation, _id ? original.sales.price : undefined),
   });
-  useNamesOfWays(draft, form);
+  useDeliveryTitleTranslation(draft, form);
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
     const content = contentOf(values);

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { keyOf } from '@/services/post/draft';
-import { standInForm } from '@/services/openForms';
+import { markOpenInForm } from '@/services/openForms';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
 
@@ -34,7 +34,7 @@ export function useOwnDraft<Draft extends SharedDraft>(
 
   // A post that is being sent does not need its form any more.
   const key = own && !own.loading ? keyOf(draftName, own) : undefined;
-  useEffect(() => (key === undefined ? undefined : standInForm(key)), [key]);
+  useEffect(() => (key === undefined ? undefined : markOpenInForm(key)), [key]);
 
   const take = useEffectEvent(() => {
     // This form's post was being sent when another one took the draft: it is posted by now, or will be offered again.

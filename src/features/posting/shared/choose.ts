@@ -11,13 +11,13 @@ import type { ReviewDraft } from '@/state/reviews/post';
 import type { AppThunk } from '@/state/types';
 
 /** The stars of one dish or product do not apply to another. The text stays until its writer discards it. */
-const unsaid = { rating: {}, optionals: {} } satisfies Partial<ReviewDraft>;
+const noRating = { rating: {}, optionals: {} } satisfies Partial<ReviewDraft>;
 
 const choose =
   (choice: Partial<ReviewDraft>): AppThunk =>
   (dispatch) => {
     dialogs.dismissKeyboard();
-    for (const [category, value] of Object.entries({ ...choice, ...unsaid })) {
+    for (const [category, value] of Object.entries({ ...choice, ...noRating })) {
       dispatch({ type: UPDATE_POST_FIELD, category, value });
     }
     dispatch(services.post.keepDrafts());

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { useTypeFirst } from './useTypeFirst';
+import { useRequireReviewType } from './useRequireReviewType';
 
 const { backReviewStep, reachReviewStep } = EVENT_NAMES.post;
 
@@ -20,7 +20,7 @@ export function useReviewStep(step: 'source' | 'item', stepBefore: string): () =
     void sendEvent({ event: backReviewStep, data: { source_step: step, destination_step: stepBefore } });
     return true as const;
   };
-  useTypeFirst();
+  useRequireReviewType();
   useAndroidBackButton(goBack);
   return goBack;
 }

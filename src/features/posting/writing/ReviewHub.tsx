@@ -15,7 +15,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { PostHeader } from '../public/PostHeader';
-import { useTypeFirst } from '../shared/useTypeFirst';
+import { useRequireReviewType } from '../shared/useRequireReviewType';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
 import { useLeavingHub } from './useLeavingHub';
@@ -67,7 +67,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
 /** Where a review is put together and posted. */
 export function ReviewHub({ route }: Pick<ScreenProps<'ReviewHub'>, 'route'>) {
   const draftId = useAppSelector(({ reviews }) => reviews.post.draftId);
-  useTypeFirst();
+  useRequireReviewType();
   // Kept in the state, since the way back from the photos does not repeat this param.
   const [returnToPreviousScreen] = useState(route.params?.returnToPreviousScreen === true);
   return <NewReview key={draftId} returnToPreviousScreen={returnToPreviousScreen} />;

@@ -1,5 +1,5 @@
 /** A part of a diff: text that both versions have, or only one of them. */
-export interface Run {
+export interface DiffPart {
   kind: 'unchanged' | 'removed' | 'added';
   text: string;
 }
@@ -16,8 +16,8 @@ function countShared(before: string, after: string, step: 1 | -1): number {
 }
 
 /** The smallest diff between two texts. */
-function compare(before: string, after: string): Run[] {
-  const replaced: Run[] = [
+function compare(before: string, after: string): DiffPart[] {
+  const replaced: DiffPart[] = [
     { kind: 'removed', text: before },
     { kind: 'added', text: after },
   ];
@@ -34,11 +34,11 @@ function compare(before: string, after: string): Run[] {
     }
   }
 
-  const runs: Run[] = [];
-  const note = (kind: Run['kind'], letter = '') => {
-    const last = runs.at(-1);
+  const parts: DiffPart[] = [];
+  const note = (kind: DiffPart['kind'], letter = '') => {
+    const last = parts.at(-1);
     if (last?.kind === kind) last.text += letter;
-    else runs.push({ kind, text: letter });
+    else parts.push({ kind, text: letter });
   };
   let [x, y] = [0, 0];
   while (x < before.length || y < after.length) {
@@ -54,17 +54,17 @@ function compare(before: string, after: string): Run[] {
       y += 1;
     }
   }
-  return runs;
+  return parts;
 }
 
 /** The diff between two versions of a text, in order. */
-export function diffText(before: string, after: string): Run[] {
+export function diffText(before: string, after: string): DiffPart[] {
   const start = countShared(before, after, 1);
   const end = countShared(before.slice(start), after.slice(start), -1);
-  const runs: Run[] = [
+  const parts: DiffPart[] = [
     { kind: 'unchanged', text: after.slice(0, start) },
     ...compare(before.slice(start, before.length - end), after.slice(start, after.length - end)),
     { kind: 'unchanged', text: after.slice(after.length - end) },
   ];
-  return runs.filter(({ text }) => text !== '');
+  return parts.filter(({ text }) => text !== '');
 }

@@ -1,6 +1,6 @@
 import { config } from '@/app/config';
 import { ownEntry } from '@/state/ownEntry';
-import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
+import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
 import type { TargetName } from './targets';
 
@@ -12,7 +12,7 @@ interface Thumbnail {
 }
 
 /** What the card of an activity has besides its text. */
-interface Look {
+interface CardExtras {
   /** Where a press on the card leads. */
   target?: TargetName;
   thumbnail?: (notification: Notification) => Thumbnail | undefined;
@@ -24,24 +24,27 @@ const showing = (path: string | null | undefined, target: TargetName): Thumbnail
   target,
 });
 
-const article: Look = { thumbnail: (notification) => showing(notification.article?.image, 'article') };
+const article: CardExtras = { thumbnail: (notification) => showing(notification.article?.image, 'article') };
 
-const collection: Look = {
+const collection: CardExtras = {
   target: 'collection',
   thumbnail: (notification) => showing(notification.collectionID?.image?.path, 'collection'),
 };
 
 /** A repost shows the pictures of what it reposts. */
-function firstPicture(review: ToldReview | undefined, target: TargetName): Thumbnail | undefined {
+function firstPicture(review: NotificationReview | undefined, target: TargetName): Thumbnail | undefined {
   const images = (review?.review ?? review)?.images;
   return images?.length ? showing(images[0]?.path, target) : undefined;
 }
 
-const review: Look = { target: 'review', thumbnail: (notification) => firstPicture(notification.review, 'review') };
+const review: CardExtras = {
+  target: 'review',
+  thumbnail: (notification) => firstPicture(notification.review, 'review'),
+};
 
-const donation: Look = { button: 'shareDonation' };
+const donation: CardExtras = { button: 'shareDonation' };
 
-const looks: Record<Notification['type'], Look> = {
+const extrasByType: Record<Notification['type'], CardExtras> = {
   commentArticleSuccess: article,
   commentArticleTag: article,
   likeArticleSuccess: article,
@@ -79,9 +82,9 @@ const looks: Record<Notification['type'], Look> = {
 };
 
 /** All undefined for a kind of activity that this version of the app does not know. */
-export function lookOf(notification: Notification) {
-  const { target, thumbnail, button } = ownEntry(looks, notification.type) ?? {};
+export function extrasOf(notification: Notification) {
+  const { target, thumbnail, button } = ownEntry(extrasByType, notification.type) ?? {};
   return { target, button, thumbnail: thumbnail?.(notification) };
 }
 
-export type ButtonName = NonNullable<Look['button']>;
+export type ButtonName = NonNullable<CardExtras['button']>;

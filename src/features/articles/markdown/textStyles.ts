@@ -11,7 +11,7 @@ const monospaced = Platform.select({ ios: 'Menlo', android: 'monospace', default
 const heading = { fontFamily: FONTS.Montserrat[600] };
 
 /** The text styles. Those of inline elements hold only what differs from the text around them. */
-export const looks = StyleSheet.create({
+export const textStyles = StyleSheet.create({
   body: { fontSize: 14, lineHeight: 23 },
   h1: { ...heading, fontSize: 22, lineHeight: 30 },
   h2: { ...heading, fontSize: 20, lineHeight: 28 },

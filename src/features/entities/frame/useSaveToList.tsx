@@ -17,7 +17,7 @@ interface Given {
  * Saves a record to one of the viewer's lists. For one that is saved already, `choice` offers to add it to another list
  * or to remove it.
  */
-export function useSaving({ type, record, screen, previousScreen }: Given) {
+export function useSaveToList({ type, record, screen, previousScreen }: Given) {
   const { t, i18n } = useTranslation('collections');
   const navigation = useAppNavigation();
   const isSaved = useAppSelector((state) => selectIsSaved(state, type, record._id));

@@ -6,7 +6,7 @@ import { withoutAsking } from '@/navigation/useAskBeforeLeaving';
 import { useAppSelector } from '@/state/hooks';
 
 /** After a reload the type of the review is unknown: replaces this screen with the step that asks for it. */
-export function useTypeFirst(): void {
+export function useRequireReviewType(): void {
   const navigation = useAppNavigation();
   const type = useAppSelector(({ reviews }) => reviews.post.type);
 

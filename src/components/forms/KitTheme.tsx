@@ -8,4 +8,6 @@ import { appTheme } from '@/app/theme';
 const theme = { ...MD2LightTheme, ...appTheme, colors: { ...MD2LightTheme.colors, ...appTheme.colors } };
 
 /** Gives components of the control kit their theme. Most of the app does without the kit. */
-export const Kit = ({ children }: { children: ReactNode }) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;
+export const KitTheme = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme={theme}>{children}</ThemeProvider>
+);

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Shown in place of a screen or web page that has failed, with a button to try again. */
-export function Trouble({ onRetry, title, details }: Props) {
+export function ErrorScreen({ onRetry, title, details }: Props) {
   const { t } = useTranslation('webview.error');
   return (
     <View style={styles.view}>

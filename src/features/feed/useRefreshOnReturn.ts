@@ -4,7 +4,7 @@ import { getItem, setItem } from '@/app/storage';
 import { appState } from '@/platform/appState';
 
 /** Whoever comes back to the app within this time, in milliseconds, finds the feed as they left it. */
-const REST = 600_000;
+const SHORT_ABSENCE_MS = 600_000;
 
 const key = 'timeOnFeed';
 
@@ -12,11 +12,11 @@ const key = 'timeOnFeed';
 async function isLongAgo(now: number): Promise<boolean> {
   const last = parseInt((await getItem(key)) || String(now), 10);
   // After the clock was set back, `last` may lie in the future.
-  return last > 0 && Math.abs(now - last) > REST;
+  return last > 0 && Math.abs(now - last) > SHORT_ABSENCE_MS;
 }
 
 /** Refreshes a feed when the viewer comes back to the app after a while. */
-export function useReturn(refresh: () => unknown): void {
+export function useRefreshOnReturn(refresh: () => unknown): void {
   const comeBack = useEffectEvent(async () => {
     const now = Date.now();
     if (await isLongAgo(now)) refresh();

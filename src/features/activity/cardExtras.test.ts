@@ -1,7 +1,7 @@
 import { config } from '@/app/config';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
-import { lookOf } from './looks';
+import { extrasOf } from './cardExtras';
 
 const pictured = (path?: string) => ({ _id: path, type: 'dish', images: [{ path }, { path: 'second' }] });
 
@@ -18,5 +18,5 @@ test.each<[ActivityNotificationRecord['type'], about: object, picture: string | 
   ['repostReviewSuccess', { review: pictured('own') }, undefined],
 ])('%s with %j shows the picture %s', (type, about, picture) => {
   const notification = { _id: '1', createdAt: '2024-05-01T10:00:00.000Z', type, ...about };
-  expect(lookOf(notification as ActivityNotificationRecord).thumbnail?.path).toBe(picture);
+  expect(extrasOf(notification as ActivityNotificationRecord).thumbnail?.path).toBe(picture);
 });

@@ -4,7 +4,7 @@ import { useRef } from 'react';
  * A debounce: each call replaces the action that the one before has planned. The last one also runs after the form has
  * been unmounted, since it changes the store.
  */
-export function useRest(milliseconds: number): (action?: () => void) => void {
+export function useDebounced(milliseconds: number): (action?: () => void) => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   return (action) => {
     clearTimeout(timer.current);

@@ -10,20 +10,23 @@ import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import type { SalesPostFormValues } from '../form/listingRules';
 import { initOptions } from './deliveryDefaults';
 
-const namesIn = (t: Translate) => initOptions(t, '').map(({ title }) => title);
+const titlesIn = (t: Translate) => initOptions(t, '').map(({ title }) => title);
 
 /**
  * When the language changes while a listing is being written, translates the names of the delivery options, except
  * those that the seller has changed. That does not count as a change of the listing.
  */
-export function useNamesOfWays({ draftId, original }: SalesPostDraft, form: UseFormReturn<SalesPostFormValues>): void {
+export function useDeliveryTitleTranslation(
+  { draftId, original }: SalesPostDraft,
+  form: UseFormReturn<SalesPostFormValues>,
+): void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const named = useRef(t);
 
   const rename = useEffectEvent(() => {
-    const before = namesIn(named.current);
-    const now = namesIn(t);
+    const before = titlesIn(named.current);
+    const now = titlesIn(t);
     named.current = t;
     const nameOf = ({ order, title }: DeliveryOption) => (title === before[order] ? (now[order] ?? title) : title);
 
