@@ -11,7 +11,7 @@ afterEach(() => app.sandbox.comeBack());
 const stored = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('a member changes what others see of them: it is there at once and after a restart', async () => {
+test('a member edits their profile, and the changes show at once and after a restart', async () => {
   const page = await app.visit({ path: '/open/EditProfile', stored: stored('kenji') });
   const kenji = app.sandbox.world.people.named('kenji');
 
@@ -61,7 +61,7 @@ test('a member changes what others see of them: it is there at once and after a 
   assert.equal(kenji.homeCountryCode, 'PT');
 });
 
-test('who has not said yet what describes them best is asked once on the way to their profile', async () => {
+test('a member without an identity is asked for it once, on the way to their profile', async () => {
   const bia = app.sandbox.world.people.named('biasouza');
   bia.identity = undefined;
   const page = await app.visit({ stored: { ...stored('biasouza'), userReferralPopover: 'true' } });
@@ -81,7 +81,7 @@ test('who has not said yet what describes them best is asked once on the way to 
   }
 });
 
-test('a new picture comes over a slow line while its member goes on', async () => {
+test('a new profile picture is uploaded over a slow connection', async () => {
   const page = await app.visit({ path: '/open/EditProfile', stored: stored('robin') });
   const robin = app.sandbox.world.people.named('robin');
   const before = robin.avatar;
@@ -96,7 +96,7 @@ test('a new picture comes over a slow line while its member goes on', async () =
   assert.notEqual(robin.avatar, before);
 });
 
-test('whoever deletes their account is a visitor, and leaves nothing on the phone', async () => {
+test('deleting an account makes its member a visitor and removes their data from the phone', async () => {
   const { world } = app.sandbox;
   const { _id } = world.people.named('lucia');
   const page = await app.visit({ path: '/open/Settings', stored: stored('lucia') });

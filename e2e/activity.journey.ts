@@ -5,7 +5,7 @@ import { journeys, pullDown } from './support';
 
 const app = journeys();
 
-test('an activity opens what it is about, and is no news any more after the visit', async () => {
+test('a notification opens what it is about, and no longer counts as new after the visit', async () => {
   const { world } = app.sandbox;
   const [newest] = [...world.notifications].sort((a, b) => b.createdAt.localeCompare(a.createdAt));
   const reply = world.notifications.find(({ type }) => type === 'replyReviewSuccess');

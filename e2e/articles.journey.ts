@@ -12,7 +12,7 @@ afterEach(() => app.sandbox.comeBack());
 const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
 const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
 
-test('the links of an article open pages of the app, and the way back leads to the line with the link', async () => {
+test('the links of an article open screens of the app, and going back returns to the same place', async () => {
   const page = await read('one-day-in-katong');
   const link = (name: string) => page.getByRole('link', { name, exact: true });
   await link('Maya’s soups').scrollIntoViewIfNeeded();
@@ -38,7 +38,7 @@ test('the links of an article open pages of the app, and the way back leads to t
   assert.equal(await heightOf(page, 'and argue about the order'), place);
 });
 
-test('a picture that comes late moves no text that somebody reads', async () => {
+test('a picture that arrives late does not move the text below', async () => {
   const page = await app.visit();
   const wide =
     '<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300"><rect width="900" height="300" /></svg>';
@@ -68,7 +68,7 @@ test('a picture that comes late moves no text that somebody reads', async () => 
   assert.equal(await heightOf(page, 'The rules'), below);
 });
 
-test('a member claps for an article, keeps it and says something, and finds all of it later', async () => {
+test('a member claps for an article, saves it and comments on it, and finds all of it after a reload', async () => {
   const page = await read('a-year-in-jars', app.asMember('robin'));
   const { world } = app.sandbox;
   const robin = world.people.named('robin');
@@ -92,7 +92,7 @@ test('a member claps for an article, keeps it and says something, and finds all 
   assert.ok(robin.savedArticles.includes(_id));
 });
 
-test('nothing that an article carries runs, and what leads nowhere can be pressed without harm', async () => {
+test('code in an article does not run, and its unsafe links do nothing', async () => {
   const page = await read('what-a-recipe-may-not-do');
   await page.getByText('Still code').waitFor();
   const [url, title] = [page.url(), await page.title()];

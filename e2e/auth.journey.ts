@@ -34,7 +34,7 @@ const member = (email: string) => app.sandbox.world.people.find((person) => pers
 const hasSignInUser = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).some((key) => key.startsWith('firebase:authUser')));
 
-test('a new phone sees the welcome once', async () => {
+test('the welcome appears only at the first start', async () => {
   const page = await app.visit({ stored: {} });
   await page.getByText('Find sustainable food').click();
   await press(page, 'Get started');
@@ -43,7 +43,7 @@ test('a new phone sees the welcome once', async () => {
   await page.waitForURL('**/feed');
 });
 
-test('somebody signs up by e-mail, although the first try is refused, and passes the onboarding in the end', async () => {
+test('somebody signs up by email after a refused attempt, and completes the onboarding after a restart', async () => {
   const email = 'nina@example.com';
   const page = await app.visit(wayIn);
   await typeAddress(page, email);
@@ -73,7 +73,7 @@ test('somebody signs up by e-mail, although the first try is refused, and passes
   assert.deepEqual([...member(email)!.followedHashtags].sort(), ['sourdough', 'veganbaking']);
 });
 
-test('a name that was taken meanwhile loses its tick, and an address of somebody else leads to the log-in', async () => {
+test('a sign-up reports a username taken meanwhile, and leads to the log-in when the email address is taken', async () => {
   const page = await app.visit(wayIn);
   await typeAddress(page, 'zoe@example.com');
   await page.getByLabel('username').fill('zoe-2');
@@ -92,7 +92,7 @@ test('a name that was taken meanwhile loses its tick, and an address of somebody
   await page.getByText('Email is already in use').last().waitFor();
 });
 
-test('a sign-up that ended half-way goes on after a restart, also for somebody who has forgotten the password', async () => {
+test('an unfinished sign-up can be completed after a restart, even when the password is forgotten', async () => {
   const email = 'left@example.com';
   const page = await app.visit(wayIn);
   await typeAddress(page, email);
@@ -122,7 +122,7 @@ test('a sign-up that ended half-way goes on after a restart, also for somebody w
   assert.equal(app.sandbox.world.accounts.get(member(email)?.accountId)?.password, 'yellow-apples');
 });
 
-test('whoever does not wait for a slow sign-up goes on from their address, and keeps the one account', async () => {
+test('somebody who leaves a slow sign-up can log in to the same account', async () => {
   const email = 'impatient@example.com';
   const page = await app.visit(wayIn);
   await typeAddress(page, email);
@@ -144,11 +144,11 @@ test('whoever does not wait for a slow sign-up goes on from their address, and k
 });
 
 for (const [trouble, how] of [
-  ['breaks while the server is at work', { status: 0, takes: 1500 }],
-  ['ends at a gateway that does not wait', { status: 504, takes: 1500 }],
+  ['breaks before the server has finished', { status: 0, takes: 1500 }],
+  ['times out at a gateway', { status: 504, takes: 1500 }],
   ['is slow', { takes: 1500 }],
 ] as const) {
-  test(`a new member signs up, changes their password and logs in again on a line that ${trouble}`, async () => {
+  test(`a new member signs up, changes their password and logs in again over a connection that ${trouble}`, async () => {
     const name = `patient-${'status' in how ? how.status : 'slow'}`;
     const email = `${name}@example.com`;
     const page = await app.visit(wayIn);
@@ -180,7 +180,7 @@ for (const [trouble, how] of [
   });
 }
 
-test('a known address is asked for its password, and the session outlives a restart', async () => {
+test('a known email address is asked for its password, and the session survives a restart', async () => {
   const page = await app.visit(wayIn);
   await typeAddress(page, 'robin@sandbox.test');
   await page.getByLabel('password').fill('plant-basd');
@@ -196,7 +196,7 @@ test('a known address is asked for its password, and the session outlives a rest
   await page.waitForFunction(() => JSON.parse(localStorage.getItem('viewer') ?? '[]')[1]?.username === 'robin');
 });
 
-test('the dialog of a provider can be closed; a new account there needs no password', async () => {
+test('the dialog for Google accounts can be cancelled, and a new account from there needs no password', async () => {
   const page = await app.visit(wayIn);
   await press(page, 'Continue with Google');
   await press(page, 'Cancel');
@@ -219,7 +219,7 @@ test('the dialog of a provider can be closed; a new account there needs no passw
   assert.ok(member('juno.park@example.com'));
 });
 
-test('without a line every form says so, keeps what was typed and works when the line is back', async () => {
+test('offline, every form shows an error, keeps its input and works once the connection is back', async () => {
   const page = await app.visit(wayIn);
   await page.getByLabel('email').waitFor();
   app.sandbox.goOffline();

@@ -19,7 +19,7 @@ const openListing = (title: string) => app.visitAsRobin({ path: `/reviews/${list
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('two of something come from another country to a new address, and the seller can be asked about it', async () => {
+test('a member buys two pieces from abroad with a new address, and can then write to the seller', async () => {
   const title = 'Savon au lait d’avoine';
   const page = await openListing(title);
   await page.getByLabel('Quantity: 1').click();
@@ -50,7 +50,7 @@ test('two of something come from another country to a new address, and the selle
   assert.deepEqual([order?.quantity, order?.isPaid, order?.address.city], [2, true, 'Singapore']);
 });
 
-test('one piece is sold once, for what its buyer has seen, while its seller goes on writing', async () => {
+test('a buyer sees a changed price before paying, and the seller’s unfinished edit leaves the piece sold', async () => {
   const title = 'Noodle soups, volume one';
   const listing = listingOf(title);
   Object.assign(listing.sales!, { delivery: [], price: { amount: '7', currency: 'SGD' } });
@@ -102,7 +102,7 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
   );
 });
 
-test('12.50 go to a campaign', async () => {
+test('a member donates 12.50 to a campaign', async () => {
   const page = await openListing('Plant a coral with us');
   await button(page, 'Give').click();
   // Filled at once: a script types so fast that the field would select and replace its first digits.
@@ -113,7 +113,7 @@ test('12.50 go to a campaign', async () => {
   await page.getByText('Donation successful').waitFor();
 });
 
-test('a declined card can be followed by another, and a closed sheet by another order', async () => {
+test('a payment succeeds after a declined card, and a cancelled one can be followed by a new order', async () => {
   const title = 'Plant power tee';
   const page = await openListing(title);
   const order = async () => {
@@ -152,7 +152,7 @@ test('a declined card can be followed by another, and a closed sheet by another 
   );
 });
 
-test('a line that breaks after the order was made costs nobody anything twice', async () => {
+test('an order whose answer is lost is paid only once', async () => {
   const title = 'Bamboo steamer, two floors';
   const { sales } = listingOf(title);
   Object.assign(sales ?? {}, { status: 'on sale', delivery: [] });

@@ -36,7 +36,7 @@ async function openTalk(page: Page, username: string) {
   await page.getByTestId('chat-input').waitFor();
 }
 
-test('two members write to each other, and both see what they have not read', async () => {
+test('two members exchange messages and photos, and both see how many they have not read', async () => {
   const kenji = await visitAs('kenji');
   const lucia = await visitAs('lucia', `/open/Chat?sellerId=${idOf('kenji')}`);
   await write(lucia, 'Ciao Kenji, which kombu do you use?');
@@ -89,7 +89,7 @@ test('two members write to each other, and both see what they have not read', as
   await again.getByRole('button', { name: 'Photo', exact: true }).waitFor();
 });
 
-test('an answer in a thread reaches whoever reads the thread', async () => {
+test('a reply in a thread appears for another member who has the thread open', async () => {
   const robin = await visitAs('robin');
   const weichen = await visitAs('weichen');
   for (const [page, other] of [
@@ -126,7 +126,7 @@ test('a tapped push message opens its conversation, also over another one', asyn
   }
 });
 
-test('a block ends a conversation, and its end brings it back', async () => {
+test('blocking a member hides the conversation, and unblocking brings it back', async () => {
   const robin = await visitAs('robin');
   const amelie = await visitAs('amelie', `/open/Chat?sellerId=${idOf('robin')}`);
   await badge(robin).waitFor();
@@ -153,7 +153,7 @@ test('a block ends a conversation, and its end brings it back', async () => {
   await said(robin, 'Tu es là ?').waitFor();
 });
 
-test('while the line is down nothing is lost, and nothing arrives twice', async () => {
+test('messages written offline are sent when the connection is back, and appear only once', async () => {
   const robin = await visitAs('robin');
   const maya = await visitAs('mayalim');
   await openTalk(robin, 'mayalim');
@@ -184,7 +184,7 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   }
 });
 
-test('after a log-out without a line, nothing of the former member reaches the next one', async () => {
+test('after an offline log-out, the next member gets no messages of the former one', async () => {
   const { world } = app.sandbox;
   const page = await visitAs('robin');
   await openTalk(page, 'mayalim');

@@ -39,7 +39,7 @@ async function postReview(page: Page, text: string) {
   return posted()[0]!;
 }
 
-test('a restaurant that is on no list can be asked for', async () => {
+test('a member can request a restaurant that the search does not find', async () => {
   const page = await begin('dish');
   await page.getByLabel('Find a restaurant').fill('Le petit chou');
   await press(page, 'Find more results');
@@ -56,7 +56,7 @@ test('a restaurant that is on no list can be asked for', async () => {
   assert.equal(await page.getByLabel('Find a restaurant').inputValue(), 'Le petit chou');
 });
 
-test('a new dish at a place that only the map knows', async () => {
+test('a member reviews a new dish at a restaurant that only the maps know', async () => {
   const page = await begin('dish');
   await page.getByLabel('Find a restaurant').fill('humble radish');
   await press(page, 'Find more results');
@@ -75,7 +75,7 @@ test('a new dish at a place that only the map knows', async () => {
   assert.equal(dishes.get(dish)?.name, 'radish in a coat');
 });
 
-test('a product of a new brand', async () => {
+test('a member reviews a new product of a new brand', async () => {
   const page = await begin('product');
   await page.getByLabel('Find a brand').fill('Bean There');
   await page.getByText('No brands found').waitFor();

@@ -24,7 +24,7 @@ async function write(page: Page, text: string) {
 /** Screens below stay in the page: the last button belongs to the one in front. */
 const goBack = (page: Page) => page.getByTestId('header-back-button').last().click();
 
-test('a member says something below a post, is answered, claps the answer and takes their own words back', async () => {
+test('a member comments on a post, replies, claps, and deletes the comment without its reply', async () => {
   app.sandbox.world.flags['delete-comment'] = true;
   const page = await openPost(loggedIn('priya'));
   await page.getByTestId('add-comment').click();
@@ -53,7 +53,7 @@ test('a member says something below a post, is answered, claps the answer and ta
   assert.equal(mine!.status, 'deleted');
 });
 
-test('what a visitor wrote to somebody waits for them until they have signed up', async () => {
+test('a visitor’s reply is kept until they have signed up', async () => {
   talkedAbout().createdAt = new Date().toISOString();
   const page = await app.visit({ path: '/feed' });
   const below = page.getByLabel(`comment ${question()._id}`);
@@ -79,7 +79,7 @@ test('what a visitor wrote to somebody waits for them until they have signed up'
   );
 });
 
-test('a restaurant answers in its own name, and offline its words stay in the field', async () => {
+test('a comment in the name of a restaurant stays in the field when it fails offline, and can be sent again', async () => {
   const restaurant = app.sandbox.world.restaurants.get(talkedAbout().restaurant)!;
   restaurant.business = 'nasi-hijau';
   app.sandbox.world.people.named('kenji').businesses = ['nasi-hijau'];
@@ -102,7 +102,7 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   );
 });
 
-test('a session that has ended elsewhere takes no words with it', async () => {
+test('a comment is kept when the session has ended and its writer logs in again', async () => {
   const page = await openPost(loggedIn('priya'));
   await page.getByTestId('add-comment').click();
   await page.getByTestId('taggable-comment-input').pressSequentially('Three chillies it is.');

@@ -14,7 +14,7 @@ const noted = async (page: Page) => {
   return page.getByTestId('day with a note').allTextContents();
 };
 
-test('a note is written, and changed after the app was closed', async () => {
+test('a note can be saved after a failure, and edited after a reload', async () => {
   const page = await app.visit({ path: '/challenge', stored: app.asMember('robin') });
   const today = String(new Date().getDate());
   await press(page, today);
@@ -55,7 +55,7 @@ test('the reminder opens today’s note', async () => {
   await page.getByText('How did you make an impact today').waitFor();
 });
 
-test('notes stay on their days when the phone travels', async () => {
+test('notes stay on their days when the time zone changes', async () => {
   const { diaryEntries, newId, people } = app.sandbox.world;
   const user = people.named('robin')._id;
   for (const day of [1, 9, 15]) diaryEntries.add({ _id: newId(), user, year: 2026, month: 7, day, text: `Day ${day}` });

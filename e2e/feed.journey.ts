@@ -36,7 +36,7 @@ const askedFrom = () =>
     path.includes('reviews/query') && query.skip ? Number(query.skip) : [],
   );
 
-test('a visitor reads on and on, and a clap leads them to the sign-up', async () => {
+test('a visitor can scroll through several pages of the feed, and a clap leads to the sign-up', async () => {
   const page = await app.visit();
   await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
   await readOn(page, () => Math.max(...askedFrom()) >= 30);
@@ -44,7 +44,7 @@ test('a visitor reads on and on, and a clap leads them to the sign-up', async ()
   await page.getByRole('button', { name: 'Continue with email' }).waitFor();
 });
 
-test('a member claps, reads another language, says something and shows the post again', async () => {
+test('a member claps for a post, translates it, comments on it and reposts it', async () => {
   const { people, comments, reviews } = app.sandbox.world;
   const post = bringUp(/^Des oignons fondants/);
   people.named('tomgreens').followedUsers.push(post.user);
@@ -77,7 +77,7 @@ test('a member claps, reads another language, says something and shows the post 
   assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);
 });
 
-test('what a member hides stays away from every feed, also after a restart', async () => {
+test('a hidden post stays out of every feed, even after a restart', async () => {
   const post = bringUp(/^The broth has been on the stove/);
   app.sandbox.world.people.named('priya').followedUsers.push(post.user);
   const page = await app.visit({ stored: app.asMember('priya') });
@@ -100,7 +100,7 @@ test('what a member hides stays away from every feed, also after a restart', asy
   app.sandbox.world.flags['personalised-feed'] = false;
 });
 
-test('an own post goes when its author deletes it, and comes back with a word when the server keeps it', async () => {
+test('a deleted post disappears, but stays with a message when the server refuses to delete it', async () => {
   const post = bringUp(/^Six hours in the pot/);
   const page = await app.visit({ stored: app.asMember('robin') });
   const shown = feed(page).getByText(/^Six hours in the pot/);
@@ -119,7 +119,7 @@ test('an own post goes when its author deletes it, and comes back with a word wh
   assert.equal(post.status, 'deleted');
 });
 
-test('pulled down, the feed shows what has been posted meanwhile', async () => {
+test('pulling the feed down shows new posts', async () => {
   const page = await app.visit();
   await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
   bringUp(/^Six little moons/);
@@ -129,7 +129,7 @@ test('pulled down, the feed shows what has been posted meanwhile', async () => {
     .waitFor();
 });
 
-test('whoever comes back after a while begins at the first of the new posts', async () => {
+test('returning to the app after a while shows the newest post at the top of the feed', async () => {
   const page = await app.visit({ stored: { ...returning, timeOnFeed: String(Date.now() - 3_600_000) } });
   await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
   await readOn(page, () => feed(page).evaluate((list) => list.scrollTop > 1500));
@@ -147,7 +147,7 @@ test('whoever comes back after a while begins at the first of the new posts', as
   assert.ok((await newest.boundingBox())!.y < 844);
 });
 
-test('offline, slow and refused, the feed keeps what it has and offers to try again', async () => {
+test('the feed offers a retry after a failure, and requests the failed page again only then', async () => {
   app.sandbox.goOffline();
   const page = await app.visit();
   await press(page, 'Retry');

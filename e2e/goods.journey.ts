@@ -15,7 +15,7 @@ const front = '*:not([inert] *)';
 const inFront = (page: Page, text: string | RegExp) => page.locator(front).getByText(text, { exact: true }).last();
 const buttonInFront = (page: Page, name: string | RegExp) => page.locator(front).getByRole('button', { name }).last();
 
-test('products, brands and hashtags open by either kind of id and by their web addresses', async () => {
+test('products, brands and hashtags open by long and short ids and by their web addresses', async () => {
   const page = await app.visit();
   const [brie, nutcraft] = [productNamed('Cashew brie'), brandNamed('Nutcraft')];
   for (const [path, text] of [
@@ -33,7 +33,7 @@ test('products, brands and hashtags open by either kind of id and by their web a
   }
 });
 
-test('what is not there says so, and what cannot be had comes when the line is back', async () => {
+test('unknown products, brands and hashtags are reported, and a product that failed to load can be retried', async () => {
   const page = await app.visit({ path: '/products/nothing-00000000' });
   await inFront(page, 'No product found').waitFor();
   await page.goto(`${app.address}/brands/nothing`);
@@ -53,7 +53,7 @@ test('what is not there says so, and what cannot be had comes when the line is b
   assert.equal(await page.locator(front).getByText('Retry').count(), 0);
 });
 
-test('what is about to be pressed stays in its place while the rest of a page comes', async () => {
+test('buttons stay in their place while the rest of a page loads', async () => {
   const page = await app.visit({ path: `/brands/${brandNamed('Nutcraft').slugId}` });
   const placeOf = async (text: string) => (await inFront(page, text).boundingBox())?.y;
   await buttonInFront(page, /Cashew Brie/).waitFor();
@@ -74,7 +74,7 @@ test('what is about to be pressed stays in its place while the rest of a page co
   assert.equal(await placeOf('Review this product'), review);
 });
 
-test('from a product to the shops that sell it', async () => {
+test('a product leads to the shops that sell it', async () => {
   const page = await app.visit({ path: `/products/${productNamed('Mung bean scramble').slugId}` });
   await inFront(page, 'See all retailers').click();
   await inFront(page, /^0\.\d+km$|^\d\.\d+km$/).waitFor();
@@ -100,7 +100,7 @@ test('a member follows a brand and finds it in their own list', async () => {
   await inFront(page, '20 products').waitFor();
 });
 
-test('two brands, one over the other, show each their own products, also after going back', async () => {
+test('two brands opened one over the other each load their own products, even after going back', async () => {
   const atlas = brandNamed('Cacao Atlas');
   const page = await app.visit({ path: `/brands/${atlas.slugId}` });
   await buttonInFront(page, /Ghana 70/).click();

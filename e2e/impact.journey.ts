@@ -38,7 +38,7 @@ async function earnCredits(page: Page) {
   await page.getByTestId('SkipButton').click();
 }
 
-test('what a review has earned goes to three partners, to the last cent', async () => {
+test('a member gives the credits from a review to three partners, to the last cent', async () => {
   const { world } = app.sandbox;
   const dish = world.dishes.named('Percik tofu nasi campur');
   const page = await app.visit({ path: `/dishes/${dish._id}`, stored: app.asMember('robin') });
@@ -72,7 +72,7 @@ test('what a review has earned goes to three partners, to the last cent', async 
   await page.getByText('US$35.50', { exact: true }).waitFor();
 });
 
-test('a gift is made once, also when the line breaks while the server is at work', async () => {
+test('a donation is made only once, even when the connection breaks before the server has finished', async () => {
   robin().impactCredits = 8;
   const earlier = givenBy(robin()._id).length;
   const page = await app.visit({ path: '/give-to-partners', stored: app.asMember('robin') });
@@ -102,7 +102,7 @@ test('a gift is made once, also when the line breaks while the server is at work
   assert.equal(givenBy(robin()._id).length, earlier + 2);
 });
 
-test('the marketplace has more ways to give, also before it was ever open', async () => {
+test('"Discover" opens the charities on the marketplace, even when that tab was never open', async () => {
   const page = await app.visit({ path: '/give-to-partners', stored: app.asMember('robin') });
   await press(page, 'Discover');
   await page.waitForURL('**/marketplace/npo');

@@ -5,7 +5,7 @@ import { journeys } from './support';
 
 const app = journeys();
 
-test('a friend follows an invitation, has a dollar to give away, and finds out how to sell', async () => {
+test('an invited friend signs up, has a dollar to give away, and can create a listing', async () => {
   const { world } = app.sandbox;
   world.flags['sales-post'] = true;
   const robin = await app.visitAsRobin({ path: '/open/Settings' });

@@ -113,7 +113,7 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
   return strange;
 }
 
-test('in no language a text is left in English', async () => {
+test('no text is left in English when the app is in another language', async () => {
   const member = { username: 'robin', token: app.sandbox.tokenOf('robin') };
   const screens = visitsTo(app.sandbox.world, app.address).map(addressOf);
   const walk = async (code: string) => [

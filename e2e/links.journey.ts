@@ -19,7 +19,7 @@ const links = (dish: string): [link: string, place: string][] => [
   ['/users/%E0%A4%A', '/feed'],
 ];
 
-test('whatever a link brings along, the app opens a page of its own or stays on the feed', async () => {
+test('links written by strangers open a screen of the app or the feed, and cause no error', async () => {
   const { requests, world } = app.sandbox;
   const page = await app.visit();
   for (const [link, place] of links(world.dishes.named('Moon dumplings').slugId)) {

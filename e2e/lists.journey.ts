@@ -14,7 +14,7 @@ const front = (page: Page) => page.locator('*:not([inert] *)');
 const inFront = (page: Page, text: string | RegExp) => front(page).getByText(text, { exact: true }).last();
 const button = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name, exact: true }).last();
 
-test('a dish from the feed goes into a new list and is there after a restart', async () => {
+test('a dish from the feed is saved to a new list, and is still there after a restart', async () => {
   const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   const bowl = app.sandbox.world.dishes.named('Charred cauliflower bowl');
   const card = page.getByRole('button', { name: bowl.name, exact: true }).first();
@@ -93,7 +93,7 @@ async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finge
   await page.waitForTimeout(300);
 }
 
-test('a list is put in order with mouse, finger and keys, gets notes, and keeps what was saved alone', async () => {
+test('a list is reordered by mouse, finger and keyboard, gets notes, and drops changes that were not saved', async () => {
   const list = listNamed('Tempeh, ranked');
   const namesNow = () =>
     list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
@@ -188,7 +188,7 @@ test('a list opens by its short address, and is followed, clapped for and shared
   await page.getByText(new RegExp(`/collections/.*${list.slugId}`)).waitFor();
 });
 
-test('a deleted list leads back to the lists, which are there once', async () => {
+test('deleting a list leads back to the overview of lists, which is open only once', async () => {
   const page = await app.visit({ path: '/users/robin/collections', stored: app.asMember('robin') });
   await inFront(page, 'To Try').click();
   await button(page, 'Edit').click();

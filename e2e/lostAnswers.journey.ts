@@ -71,12 +71,12 @@ function changesOf(id: string): Record<string, Change> {
 }
 
 for (const [trouble, username, how, isLineDown] of [
-  ['nobody answers', 'kenji', { status: 0, isDone: true }, false],
-  ['somebody on the way gives up', 'priya', { status: 504, isDone: true }, false],
-  ['the server is still at work when the line breaks', 'amelie', { status: 0, takes: 2000 }, false],
-  ['the line stays down for a while', 'biasouza', { status: 0, isDone: true }, true],
+  ['no answer arrives', 'kenji', { status: 0, isDone: true }, false],
+  ['a gateway times out', 'priya', { status: 504, isDone: true }, false],
+  ['the connection breaks before the server has finished', 'amelie', { status: 0, takes: 2000 }, false],
+  ['the connection stays down for a while', 'biasouza', { status: 0, isDone: true }, true],
 ] as const) {
-  test(`whatever members change, the screen says what stands at the server, although ${trouble}`, async () => {
+  test(`the app shows account changes as the server has saved them when ${trouble}`, async () => {
     const { sandbox } = app;
     const { _id } = sandbox.world.people.named(username);
     const stored = { ...returning, username, token: sandbox.tokenOf(username) };

@@ -42,7 +42,7 @@ const shownPhotos = (page: Page) =>
 
 const fingerprint = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest('hex');
 
-test('what the strip shows is uploaded, and nothing that was removed', async () => {
+test('the photos and videos in the strip are uploaded, but none that was removed', async () => {
   const { world, requests } = app.sandbox;
   const known = new Set([...world.pictures].map(({ _id }) => _id));
   const registered = () => [...world.pictures].filter(({ _id }) => !known.has(_id));

@@ -28,7 +28,7 @@ test('a member follows somebody, finds them in their own list and opens their pa
   assert.ok(robin.followedUsers.includes(amelie._id));
 });
 
-test('a list pulled down shows who has come, and says when it cannot', async () => {
+test('pulling down a list of members adds new ones, and offers a retry when it fails', async () => {
   const page = await app.visit({ path: followersOf('lucia') });
   await page.getByRole('button', { name: 'Follow', exact: true }).first().waitFor();
   person('kenji').followedUsers.push(person('lucia')._id);
@@ -44,7 +44,7 @@ test('a list pulled down shows who has come, and says when it cannot', async () 
   await page.getByText('Retry').waitFor({ state: 'detached' });
 });
 
-test('after a block the app begins anew, with the feed', async () => {
+test('blocking a member leads back to the feed', async () => {
   const [robin, tom] = [person('robin'), person('tomgreens')];
   const { _id } = app.sandbox.world.reviews.find(({ user, status }) => user === tom._id && status === 'approved')!;
   const stored = app.asMember('robin');

@@ -13,7 +13,7 @@ const placeNamed = (name: string) => app.sandbox.world.restaurants.named(name);
 /** Elements of the screen in front. Those below it stay in the page, but are inert. */
 const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
 
-test('dishes and places open by either kind of id and by their web addresses', async () => {
+test('dishes and restaurants open by long and short ids and by their web addresses', async () => {
   const page = await app.visit();
   const [dish, place] = [dishNamed('Moon dumplings'), placeNamed('Mushroom & Moon')];
   for (const [path, name] of [
@@ -28,7 +28,7 @@ test('dishes and places open by either kind of id and by their web addresses', a
   }
 });
 
-test('what is not there says so, and what cannot be had comes when the line is back', async () => {
+test('unknown dishes and restaurants are reported, and a dish that failed to load can be retried', async () => {
   const page = await app.visit({ path: '/dishes/nothing-00000000' });
   await inFront(page, 'No dish found').waitFor();
   await page.goto(`${app.address}/restaurants/nothing`);
@@ -47,7 +47,7 @@ test('what is not there says so, and what cannot be had comes when the line is b
   assert.equal(await page.locator('*:not([inert] *)').getByText('Retry').count(), 0);
 });
 
-test('a member follows a place and pokes it', async () => {
+test('a member follows a restaurant and pokes it', async () => {
   const robin = app.sandbox.world.people.named('robin');
   const place = placeNamed('Opening Soon on Sago Street');
   const page = await app.visit({ path: `/restaurants/${place.slugId}`, stored: app.asMember('robin') });
@@ -60,7 +60,7 @@ test('a member follows a place and pokes it', async () => {
   assert.ok(robin.followedRestaurants.includes(place._id));
 });
 
-test('two places, one over the other, show each their own dishes, also after going back', async () => {
+test('two restaurants opened one over the other each load their own dishes, even after going back', async () => {
   const [hall, larder] = [placeNamed('Telok Ayer Green Food Hall'), placeNamed('Nonya Larder')];
   const page = await app.visit({ path: `/restaurants/${hall.slugId}` });
   await inFront(page, 'Sambal okra laksa lemak').click();
@@ -78,7 +78,7 @@ test('two places, one over the other, show each their own dishes, also after goi
   assert.deepEqual([...new Set(more.map(({ query }) => query.restaurantId))], [hall._id]);
 });
 
-test('from a card in the feed to the dish, its place and another dish, and back to the same spot', async () => {
+test('going back from a dish, its restaurant and another dish leads to the same place in the feed', async () => {
   const dumplings = dishNamed('Moon dumplings');
   const place = app.sandbox.world.restaurants.get(dumplings.restaurants[0])!;
   const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });

@@ -27,7 +27,7 @@ async function mention(page: Page, word: string, name: string) {
   await page.getByTestId('suggestions').getByText(name, { exact: true }).click();
 }
 
-test('a post with a link, a photo, a hashtag and a mention goes out, leads somewhere, and is changed', async () => {
+test('a post with a link, a photo, a hashtag and a mention is published, leads to their pages, and can be edited', async () => {
   const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
   await page.getByLabel('create post').dblclick();
   await page.getByTestId('create-socialpost').dblclick();
@@ -100,7 +100,7 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   assert.equal(post!.linkPreview?.url, 'https://green-pantry.example.com/soup');
 });
 
-test('another’s post is shown again, once', async () => {
+test('a double press on "Repost" reposts a post only once', async () => {
   const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
   const before = own('robin').length;
   const card = cardWith(page, 'reefwatch');
@@ -112,7 +112,7 @@ test('another’s post is shown again, once', async () => {
   assert.deepEqual(own('robin').at(-1)?.images, []);
 });
 
-test('an edit that is left, whichever way, leaves the next post empty', async () => {
+test('an edit that is discarded, in whichever way, leaves the next new post empty', async () => {
   const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
   const begin = async () => {
     await page.getByLabel('create post').click();
@@ -130,8 +130,8 @@ test('an edit that is left, whichever way, leaves the next post empty', async ()
 
   const ways = {
     cross: () => press(page, 'close'),
-    'the way back of a keyboard': () => page.keyboard.press('Escape'),
-    'the browser’s arrow': () => page.goBack(),
+    'the Escape key': () => page.keyboard.press('Escape'),
+    'the browser’s back button': () => page.goBack(),
   };
   let text = 'To be';
   for (const [way, leave] of Object.entries(ways)) {
@@ -154,7 +154,7 @@ test('an edit that is left, whichever way, leaves the next post empty', async ()
   assert.ok(own('robin').some((post) => post.text === text));
 });
 
-test('what is being written outlives a reload', async () => {
+test('an unfinished post survives a reload', async () => {
   const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
   await field(page).fill('Half a thought');
   await page.reload();
@@ -164,7 +164,7 @@ test('what is being written outlives a reload', async () => {
   assert.equal(await field(page).inputValue(), 'Half a thought');
 });
 
-test('the line breaks while the server is at work: a post is out once, as it was written last, and nobody else deletes it', async () => {
+test('a post whose answer is lost is published once with its last text, and a discarded one is reported if it was published', async () => {
   const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
   const { sandbox } = app;
   /** The post gets no answer, and for a while the app cannot find out whether it has arrived. */
@@ -206,7 +206,7 @@ test('the line breaks while the server is at work: a post is out once, as it was
   await page.waitForURL(`**/reviews/${thought?._id}*`);
 });
 
-test('what a visitor wrote is there when they have logged in', async () => {
+test('a visitor’s post is kept until they have logged in', async () => {
   const page = await app.visit({ path: '/create/social' });
   await field(page).click();
   await mention(page, 'Hello @basti', 'bastien');

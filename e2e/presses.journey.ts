@@ -35,7 +35,7 @@ const rest = async (page: Page) => {
 };
 
 for (const [hand, pressTwice] of Object.entries(twice)) {
-  test(`two quick presses of ${hand} go through one screen, although the next button has the same spot`, async () => {
+  test(`a double press with ${hand} leaves only one screen, even when the next button is in the same place`, async () => {
     const stored = app.asMember('robin');
     const page = await app.visit({ path: '/create/social', stored });
     await page.getByTestId('selectedMedia').click();
@@ -72,7 +72,7 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
   });
 }
 
-test('the second press does not meet what the first has pushed under the pointer', async () => {
+test('a second press does not hit a button that the first has pushed under the pointer', async () => {
   const page = await app.visit({ path: '/open/AuthContainer?authType=login' });
   const logIn = page.getByRole('button', { name: 'Log in', exact: true });
   await logIn.waitFor();
@@ -83,7 +83,7 @@ test('the second press does not meet what the first has pushed under the pointer
   assert.equal(new URL(page.url()).pathname, '/open/AuthContainer');
 });
 
-test('the second press on "Retry" does not open what has come in its place', async () => {
+test('a second press on "Retry" does not open what has appeared in its place', async () => {
   const { people, reviews } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const own = reviews.find(({ type, user }) => type === 'dish' && user === robin)!;
@@ -106,7 +106,7 @@ test('the second press on "Retry" does not open what has come in its place', asy
   assert.equal(new URL(page.url()).pathname, path);
 });
 
-test('two quick presses turn one page of what tells why to write reviews', async () => {
+test('a double press turns only one page of the introduction to reviews', async () => {
   const page = await app.visit({ path: '/open/Step0TypeOrOnboarding' });
   await page.getByText('Why should you review?').click();
   const next = page.getByRole('button', { name: 'Next', exact: true });
@@ -119,7 +119,7 @@ test('two quick presses turn one page of what tells why to write reviews', async
   await page.getByRole('button', { name: 'Post a review', exact: true }).waitFor({ timeout: 2000 });
 });
 
-test('the second press does not meet what the first has brought to light', async () => {
+test('a second press does not hit a button that the first has revealed', async () => {
   const { collections, people, reviews } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const list = collections.find(({ tags, user }) => user === robin && tags.length > 1)!;
@@ -178,7 +178,7 @@ test('the second press does not meet what the first has brought to light', async
   assert.equal(await button(forgetful, 'Submit').isVisible(), true);
 });
 
-test('two quick presses add one tag to a list, and take one photo from a message', async () => {
+test('a double press adds a tag without removing it, and removes only one photo from a message', async () => {
   const { collections, people } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const list = collections.find(({ tags, user }) => user === robin && tags.length < 5)!;
@@ -211,7 +211,7 @@ test('two quick presses add one tag to a list, and take one photo from a message
   assert.equal(await removals.count(), 2);
 });
 
-test('whoever clicks the back arrow again and again goes back each time', async () => {
+test('repeated clicks on the back arrow go back one screen each', async () => {
   const page = await app.visit({ path: '/users/amelie' });
   const inFront = page.locator(':not([inert] *)');
   for (const member of ['lucia', 'priya']) {

@@ -38,7 +38,7 @@ function bringUp(username: string) {
   post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
 }
 
-test('from a name in the feed to the member’s photos and cards, into a review, and back to the same spot', async () => {
+test('a profile loads more photos on scrolling, and going back from a review leads to the same place', async () => {
   bringUp('kavitha-r');
   const page = await app.visit({ stored: asMember('robin') });
   await page.getByText('kavitha-r', { exact: true }).first().click();
@@ -47,7 +47,7 @@ test('from a name in the feed to the member’s photos and cards, into a review,
     app.sandbox.requests.some(({ query }) => query.user === person('kavitha-r')._id && Number(query.skip) >= skip);
   await until(() => asked(9));
   await page.waitForTimeout(500);
-  assert.ok(!asked(18), 'Nobody has moved the page yet');
+  assert.ok(!asked(18), 'A further page was loaded without scrolling');
 
   const offset = await scrollTo(page, 2500);
   await page.mouse.click(195, 500);
@@ -63,7 +63,7 @@ test('from a name in the feed to the member’s photos and cards, into a review,
   assert.ok(asked(18));
 });
 
-test('a follow is counted on both pages', async () => {
+test('a follow is counted on both profiles', async () => {
   const [robin, kenji] = [person('robin'), person('kenji')];
   const page = await app.visit({ path: '/users/kenji', stored: asMember('robin') });
   const followers = app.sandbox.world.people.filter(({ followedUsers }) => followedUsers.includes(kenji._id)).length;
@@ -81,7 +81,7 @@ test('a follow is counted on both pages', async () => {
   await page.getByText('kenji', { exact: true }).last().waitFor();
 });
 
-test('whom a member blocks they never meet again, until they unblock them', async () => {
+test('a blocked member disappears from the app until they are unblocked', async () => {
   const robin = person('robin');
   bringUp('mayalim');
   const page = await app.visit({ stored: asMember('robin') });
@@ -119,7 +119,7 @@ test('a member shares an invitation from their own page', async () => {
   await sheet.getByText(/Use my code ROBIN/).waitFor();
 });
 
-test('the own page belongs to whoever has logged in', async () => {
+test('after a change of accounts, the profile is that of the new member', async () => {
   const page = await app.visit({ stored: asMember('robin') });
   await page.getByRole('button', { name: 'profile-icon' }).click();
   await page.getByText('Robin Tan').waitFor();

@@ -68,7 +68,7 @@ const leaveAndComeBack = (page: Page) =>
     }
   });
 
-test('a tap on a message of each kind opens what it is about', async () => {
+test('a tap on a push message of each kind opens the right screen', async () => {
   const { world } = app.sandbox;
   const kinds = Object.keys(samplePushes(world, world.people.named('robin'), 'android'));
   assert.deepEqual(Object.keys(places).sort(), kinds.sort());
@@ -85,7 +85,7 @@ test('a tap on a message of each kind opens what it is about', async () => {
   }
 });
 
-test('the message that started the app opens its screen once, the next one like it again', async () => {
+test('a message that started the app opens its screen only once, and a later one opens it again', async () => {
   const page = await openPhone();
   for (const arrives of ['launch', 'tapped'] as const) {
     await send('The diary reminds', arrives);
@@ -97,7 +97,7 @@ test('the message that started the app opens its screen once, the next one like 
   }
 });
 
-test('a message that arrives while the app is in use leaves the screen alone, and a purchase is told', async () => {
+test('a message that arrives while the app is in use does not change the screen, but a purchase is announced', async () => {
   const page = await openPhone();
   await goToMap(page);
   await send('A post', 'foreground');
@@ -108,7 +108,7 @@ test('a message that arrives while the app is in use leaves the screen alone, an
   await page.getByText('Purchase successful').waitFor({ state: 'hidden' });
 });
 
-test('a browser takes more tabs than connections, and all of them hear the message', async () => {
+test('a push message reaches seven tabs of the same browser', async () => {
   const first = await openPhone();
   const tabs = [first];
   while (tabs.length < 7) {
@@ -121,7 +121,7 @@ test('a browser takes more tabs than connections, and all of them hear the messa
   await Promise.all(tabs.map((tab) => tab.waitForURL('**/challenge')));
 });
 
-test('a message over something half-written opens what it is about only when its writer leaves', async () => {
+test('a message tapped over an unfinished form opens its screen only after its writer agrees to leave', async () => {
   const page = await openPhone();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   /** Taps a message over a form: "No" keeps the text, "Yes" leaves. Nothing opens while the question is shown. */

@@ -56,7 +56,7 @@ async function expectOne(text: string, photos = 1) {
   return written(text)[0]!;
 }
 
-test('from the plus button to the feed: three photos, five ratings, two lines, and the reward at once', async () => {
+test('a member posts a review with three photos, is rewarded at once, and finds it in the feed', async () => {
   const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   await press(page, 'create post');
   await press(page, 'Select review');
@@ -80,7 +80,7 @@ test('from the plus button to the feed: three photos, five ratings, two lines, a
   await inFront(page, text).waitFor();
 });
 
-test('nothing is thrown away without a question', async () => {
+test('an unfinished review is discarded only after a question', async () => {
   const { world } = app.sandbox;
   const known = new Set([...world.pictures].map(({ _id }) => _id));
   const dish = world.dishes.named('Moon dumplings');
@@ -115,7 +115,7 @@ test('nothing is thrown away without a question', async () => {
   assert.equal(await field(page).inputValue(), '');
 });
 
-test('without a line a review waits with every word and photo, also when its member goes on and comes back', async () => {
+test('a review that fails offline is kept with its text and photos, and can be posted after a restart', async () => {
   const page = await app.visit({ stored: app.asMember('robin') });
   const text = 'I went offline in the middle of my lunch, and lost neither the soup nor the words.';
   await compose(page, 'Oyster mushroom schnitzel', text, 2);
@@ -126,7 +126,7 @@ test('without a line a review waits with every word and photo, also when its mem
   await offer.waitFor();
   // Waits for the end of its animation.
   await page.waitForTimeout(300);
-  assert.ok((await offer.boundingBox())!.y >= 48, 'a message lies over the way back');
+  assert.ok((await offer.boundingBox())!.y >= 48, 'The message covers the back button');
   app.sandbox.comeBack();
 
   await page.goto(app.address);
@@ -137,7 +137,7 @@ test('without a line a review waits with every word and photo, also when its mem
   await expectOne(text, 2);
 });
 
-test('a second review is begun while the first is still being sent, and both arrive whole', async () => {
+test('a second review can be written while the first is being sent, and both arrive complete', async () => {
   const page = await app.visit({ stored: app.asMember('robin') });
   const [first, second] = [
     'The first of two: slow to arrive, as good things are, and worth it.',
@@ -166,7 +166,7 @@ test('a second review is begun while the first is still being sent, and both arr
   assert.equal((await expectOne(second, 1)).dish, dishes.named('Charred cauliflower bowl')._id);
 });
 
-test('what a member tells of the place after a review is kept, and not asked again', async () => {
+test('what a member tells about a restaurant after a review is saved, and not asked again', async () => {
   const { sandbox } = app;
   const page = await app.visit({ stored: app.asMember('priya') });
   await compose(page, 'Moon dumplings', 'Round, warm and full of mushrooms: what more could a dumpling want to be?');
@@ -199,7 +199,7 @@ test('what a member tells of the place after a review is kept, and not asked aga
   await page.getByTestId('reward-soon-toast').waitFor();
 });
 
-test('words, photos and stars of a review are changed, and its form can be left while they are being saved', async () => {
+test('the text, photos and stars of a review can be edited, and the form can be left while they are being saved', async () => {
   const { people, reviews } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const review = reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length === 1)!;

@@ -50,7 +50,7 @@ async function answerPaymentService(page: Page, button: string, answer: 'Finish'
   });
 }
 
-test('a first listing waits for its seller’s account, is found, changed and sold', async () => {
+test('a first listing can be posted once its seller has a payment account, and then be found, edited and sold', async () => {
   const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: app.asMember('robin') });
   await page.getByLabel('titleInput').fill('Kimchi, three jars');
   await page.getByLabel('descriptionInput').fill('Fermented at home.');
@@ -101,7 +101,7 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await buyer.getByText('Purchase successful').waitFor();
 });
 
-test('a browser that opens pages only at a press asks the seller for one', async () => {
+test('a browser that blocks tabs after a request asks the seller for one more press', async () => {
   app.sandbox.world.people.named('robin').stripe = {};
   const page = await app.visit({
     path: '/open/CreatePost?type=listing',
@@ -118,7 +118,7 @@ test('a browser that opens pages only at a press asks the seller for one', async
   await (await opened).getByRole('button', { name: 'Finish' }).waitFor();
 });
 
-test('a charity raises funds', async () => {
+test('a charity creates a campaign and receives a donation', async () => {
   const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: app.asMember('reefwatch') });
   await page.getByText('Raise funds').click();
   await page.getByLabel('titleInput').fill('A boat for the divers');
@@ -136,7 +136,7 @@ test('a charity raises funds', async () => {
   await giver.getByText('Donation successful').waitFor();
 });
 
-test('an unfinished listing outlives a reload and the edit of another one', async () => {
+test('an unfinished listing survives a reload and the edit of another listing', async () => {
   const page = await app.visit({ path: '/open/SalesPostFormModal', stored: app.asMember('mayalim') });
   const isBack = () => page.locator('input[aria-label="titleInput"][value="Half a thought"]').waitFor();
   await page.getByLabel('titleInput').fill('Half a thought');

@@ -81,7 +81,7 @@ async function expectOnly(username: string, page: Page) {
   assert.deepEqual([...new Set(bearers.map((bearer) => ownerOf(bearer)))], [username]);
 }
 
-test('a member with an invitation changes accounts, although every request fails in turn', async () => {
+test('changing accounts keeps the former member until the log-in succeeds, and then leaves only the new one', async () => {
   const page = await app.visit({ path: '/signup/start' });
   await logInAs(page, 'robin@sandbox.test');
   await page.waitForURL('**/feed');
@@ -121,7 +121,7 @@ test('a member with an invitation changes accounts, although every request fails
   await expectOnly('mayalim', page);
 });
 
-test('the way back does not lead to the pages of the log-in', async () => {
+test('going back after a log-in skips the log-in screens', async () => {
   const { phones } = app.sandbox.world;
   const page = await app.visit({ path: '/open/Settings' });
   await page.goto(`${app.address}/feed`);
@@ -138,7 +138,7 @@ test('the way back does not lead to the pages of the log-in', async () => {
   await page.getByText('Welcome, mayalim').waitFor();
 });
 
-test('a member’s start waits for no slow sign-in service', async () => {
+test('a slow sign-in service does not delay the start for a logged-in member', async () => {
   const page = await app.visit({ path: '/signup/start' });
   await logInAs(page, 'robin@sandbox.test');
   await page.waitForURL('**/feed');
@@ -156,7 +156,7 @@ test('a member’s start waits for no slow sign-in service', async () => {
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
-test('a member whose account was disabled elsewhere is told, and can log in as somebody else', async () => {
+test('a member whose account was disabled is told so, and can log in to another account', async () => {
   const page = await app.visit({ path: '/signup/start' });
   await logInAs(page, 'kenji@sandbox.test');
   await page.waitForURL('**/feed');

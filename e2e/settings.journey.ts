@@ -57,7 +57,7 @@ test('a member logs out from the settings, sees the app as a visitor, and logs i
   await page.getByText('Welcome, robin').waitFor();
 });
 
-test('a person changes the language: open screens and tabs speak it at once, and after a reload', async () => {
+test('a change of language shows on open screens and tabs at once, and after a reload', async () => {
   const page = await app.visit({ path: '/open/Settings' });
   const speaks = async (settings: string, feed: string, code: string) => {
     await page.getByText(settings, { exact: true }).waitFor();
@@ -80,7 +80,7 @@ test('a person changes the language: open screens and tabs speak it at once, and
   await speaks('Ajustes', 'Inicio', 'es');
 });
 
-test('a currency is kept for the next start', async () => {
+test('a chosen currency is kept after a reload', async () => {
   const page = await app.visit({ path: '/open/Settings', stored: app.asMember('robin') });
   await row(page, 'Currency, SGD').click();
   await page.getByRole('radio', { name: 'EUR' }).click();
@@ -90,7 +90,7 @@ test('a currency is kept for the next start', async () => {
   await row(page, 'Currency, EUR').waitFor();
 });
 
-test('after going back the keyboard goes on where it was', async () => {
+test('going back returns the keyboard focus to where it was', async () => {
   const page = await app.visit({ path: '/open/Settings' });
   await row(page, /^Language, /).press('Enter');
   await page.getByRole('radio', { name: 'Español' }).waitFor();
@@ -98,7 +98,7 @@ test('after going back the keyboard goes on where it was', async () => {
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Language, '));
 });
 
-test('on a narrow phone a header shows the whole title beside the whole word on its button', async () => {
+test('on a narrow phone, a header shows its title and the label of its button in full', async () => {
   const { _id } = app.sandbox.world.collections.named('Tempeh, ranked');
   const page = await app.visit({
     path: `/open/EditCollection?collectionID=${_id}`,

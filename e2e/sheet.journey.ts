@@ -26,7 +26,7 @@ test('a member logs in through the sheet after a wrong password', async () => {
   assert.equal(await page.evaluate(() => localStorage.getItem('username')), 'robin');
 });
 
-test('a taken address leads from the sign-up to the log-in', async () => {
+test('a taken email address leads from the sign-up to the log-in', async () => {
   const page = await app.visit({ path: '/open/AuthContainer' });
   await page.getByLabel('Email').fill(email);
   await page.getByText('That email is already taken').waitFor();
@@ -35,7 +35,7 @@ test('a taken address leads from the sign-up to the log-in', async () => {
   assert.equal(await page.getByLabel('Email').inputValue(), email);
 });
 
-test('whoever turns to the log-in during a slow sign-up gets in, and keeps the account', async () => {
+test('somebody who changes to the log-in during a slow sign-up gets into the new account', async () => {
   const page = await app.visit({ path: '/open/AuthContainer' });
   const typed = { Email: 'nina@example.com', Password: 'green-apples', Username: 'nina' };
   for (const [label, text] of Object.entries(typed)) await page.getByLabel(label, { exact: true }).fill(text);
@@ -54,7 +54,7 @@ test('whoever turns to the log-in during a slow sign-up gets in, and keeps the a
   assert.equal(accounts.get(people.named('nina').accountId)?.email, typed.Email);
 });
 
-test('a forgotten password is chosen anew through a mail', async () => {
+test('a forgotten password can be reset by email', async () => {
   const page = await app.visit({ path });
   await page.getByLabel('Email').fill(email);
   await page.getByText('Forgot your password?').click();

@@ -56,7 +56,7 @@ const writings: Record<string, Writing> = {
     close: 'Done',
     stands: () => [...world().collections].map(({ name }) => name),
   },
-  'what a list says': {
+  'the description of a list': {
     username: 'mayalim',
     path: () => `/collections/soups-${world().collections.named('Soups that fix everything').slugId}`,
     open: (page) => button(page, 'Edit').click(),
@@ -84,7 +84,7 @@ const writings: Record<string, Writing> = {
 for (const [name, { username, path, open, field, save, sent, asked, failure, close, stands }] of Object.entries(
   writings,
 )) {
-  test(`${name} is there once and with its last words, although the line broke while the server was at work`, async () => {
+  test(`${name} is saved once with its last text when the connection breaks before the server has finished`, async () => {
     const { sandbox } = app;
     const stored = { ...returning, username, token: sandbox.tokenOf(username) };
     const page = await app.visit({ path: path(), stored });

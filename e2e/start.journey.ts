@@ -18,7 +18,7 @@ test('the five tabs appear and a press changes the tab', async () => {
   await page.waitForURL('**/challenge');
 });
 
-test('what hangs at the start is asked for anew by whoever pulls the feed down or presses "Home"', async () => {
+test('pulling the feed down or pressing "Home" repeats requests that hang at the start', async () => {
   const impatient = {
     'pulls down': pullDown,
     'presses "Home"': (page: Page) => page.getByRole('tab', { name: 'Home' }).click(),
@@ -44,7 +44,7 @@ test('the address of a restaurant opens its page inside a tab, above the tab’s
   await page.waitForURL('**/explore');
 });
 
-test('a launch is counted, whatever the app opens with', async () => {
+test('a launch is counted once, whatever screen the app opens with', async () => {
   const [restaurant] = app.sandbox.world.restaurants;
   for (const path of ['/feed', `/restaurants/green-fork-${restaurant?._id}`, '/open/Settings']) {
     const before = app.sandbox.requests.length;

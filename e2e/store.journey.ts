@@ -29,7 +29,7 @@ async function addPhoto(page: Page, testID: string) {
   await page.waitForTimeout(1000);
 }
 
-test('a seller gives their shop a backdrop, a story and photos, and visitors find them there', async () => {
+test('a seller adds a backdrop, a story and photos to their store, and visitors see them', async () => {
   const { world } = app.sandbox;
   const page = await openStoreOf('kenji');
   await page.getByRole('button', { name: 'Edit Store' }).click();
@@ -63,7 +63,7 @@ test('a seller gives their shop a backdrop, a story and photos, and visitors fin
   assert.equal(world.people.named('kenji').store.images?.length, 3);
 });
 
-test('two phones of one seller change a store, and neither undoes the other', async () => {
+test('two phones of one seller edit a store without undoing each other’s changes', async () => {
   const { store } = app.sandbox.world.people.named('mayalim');
   const [first, second] = [await openStoreOf('mayalim'), await openStoreOf('mayalim')];
   for (const page of [first, second]) await page.getByRole('button', { name: 'Edit Store' }).click();
@@ -94,7 +94,7 @@ test('two phones of one seller change a store, and neither undoes the other', as
   assert.deepEqual([store.name, store.story, store.images?.length], ['Maya’s pantry', '', 2]);
 });
 
-test('a piece that its seller has marked as sold says so in their store, and one that they delete is gone', async () => {
+test('a store marks a listing as sold, and no longer shows a deleted one', async () => {
   const page = await openStoreOf('mayalim');
   const grid = page.locator('iframe[title="Marketplace"]');
   const tile = grid.contentFrame().getByRole('link', { name: 'Noodle soups, volume one' });

@@ -20,7 +20,7 @@ async function openField(context = {}) {
 
 const pick = (page: Page, name: string) => page.getByTestId('suggestions').getByText(name, { exact: true }).click();
 
-test('typed, picked, pasted, undone and composed, a comment ends with its words and mentions', async () => {
+test('a comment keeps its text and mentions when parts are pasted, undone and composed', async () => {
   const { page, field } = await openField({ permissions: ['clipboard-read', 'clipboard-write'] });
   const { keyboard } = page;
   await keyboard.type('Lunch with @basti');
@@ -63,7 +63,7 @@ test('typed, picked, pasted, undone and composed, a comment ends with its words 
   );
 });
 
-test('above the keyboard of a small phone there is room for whoever is mentioned; what is written before stays', async () => {
+test('a member can be mentioned above the keyboard of a small phone, and text added before the mention', async () => {
   const page = await app.visitAsRobin({
     path: '/open/GeneralPostFormModal',
     context: { viewport: { width: 320, height: 324 } },
@@ -78,7 +78,7 @@ test('above the keyboard of a small phone there is room for whoever is mentioned
   assert.equal(await field.inputValue(), 'Thanks @kenji ');
 });
 
-test('a listing is offered hashtags and members; whoever goes on with the form has it back, and their press counts', async () => {
+test('a listing’s description suggests hashtags and members until its writer presses another field, which takes effect', async () => {
   const page = await app.visitAsRobin({
     path: '/open/SalesPostFormModal',
     context: { viewport: { width: 320, height: 324 } },
@@ -101,7 +101,7 @@ test('a listing is offered hashtags and members; whoever goes on with the form h
   assert.equal(await page.getByText('Tag a member').count(), 0);
 });
 
-test('a long comment stays above the keyboard of a small phone while somebody is mentioned', async () => {
+test('the send button stays in place on a small phone while somebody is mentioned in a long comment', async () => {
   const { page } = await openField({ viewport: { width: 320, height: 295 } });
   const placeOfButton = () => page.getByTestId('taggable-create-comment').boundingBox();
   const place = await placeOfButton();
@@ -141,7 +141,7 @@ const longTexts = {
   Arabic: 'تناولنا غداء نباتيا رائعا اليوم، and some English, 123.\n',
 };
 
-test('the coloured letters lie where the field has its own, scrolled and enlarged', async () => {
+test('the coloured letters lie exactly over those of the field, even when scrolled and enlarged', async () => {
   const { page, field } = await openField();
   const box = page.locator('.coloured-input');
   const look = (rules: string) => page.addStyleTag({ content: rules });

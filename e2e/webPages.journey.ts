@@ -5,7 +5,7 @@ import { journeys, until } from './support';
 
 const app = journeys();
 
-test('the explore page fails, comes by itself, and its links lead to the app’s own screens', async () => {
+test('the explore page loads by itself after failures, and its links open the app’s own screens', async () => {
   app.sandbox.refuse({ path: 'site/en/explore', status: 0, times: 1 });
   app.sandbox.refuse({ path: 'site/en/explore', status: 503, times: 1 });
   const page = await app.visit({ path: '/explore' });
@@ -20,7 +20,7 @@ test('the explore page fails, comes by itself, and its links lead to the app’s
   await page.waitForURL('**/dishes/*moon-dumplings-*');
 });
 
-test('a map that does not come offers to try again', async () => {
+test('a map that fails to load can be retried', async () => {
   app.sandbox.refuse({ path: 'site/en/map', status: 500 });
   const page = await app.visit({ path: '/near' });
   const tryAgain = page.getByRole('button', { name: 'Try again' });
@@ -31,7 +31,7 @@ test('a map that does not come offers to try again', async () => {
   await page.frameLocator('iframe[src*="/map"]').getByRole('button', { name: 'Green Fork' }).waitFor();
 });
 
-test('a page in use keeps what was typed into it, although the member is known late', async () => {
+test('a web page keeps the text typed into it when the member’s data arrives late', async () => {
   const { requests } = app.sandbox;
   const tries = () => requests.filter(({ path }) => path.includes('/users/minimal')).length;
   const before = tries();

@@ -19,14 +19,14 @@ async function postTwiceIfNeeded(sandbox: Sandbox): Promise<void> {
   expect(sandbox.world.reviews.filter(({ text }) => text === post.text)).toHaveLength(1);
 }
 
-test('every request of a flow fails once, and the last run goes undisturbed', async () => {
+test('refuseInTurn makes each request of a flow fail once', async () => {
   for (const how of ['is refused', 'does not arrive']) {
     const failed = await refuseInTurn({ begin: createSandbox, flow: postTwiceIfNeeded, how: failures[how]! });
     expect(failed).toEqual(['POST /api/v1/reviews', 'GET /api/v2/impact']);
   }
 });
 
-test('a flow without such a request has not been tried', async () => {
+test('refuseInTurn throws when the flow sends no matching request', async () => {
   const run = refuseInTurn({
     begin: createSandbox,
     flow: postTwiceIfNeeded,
@@ -36,7 +36,7 @@ test('a flow without such a request has not been tried', async () => {
   await expect(run).rejects.toThrow('nothing was tried');
 });
 
-test('work that was done without an answer betrays who does it twice', async () => {
+test('refuseInTurn throws when a flow repeats a request that was done but not answered', async () => {
   const run = refuseInTurn({ begin: createSandbox, flow: postTwiceIfNeeded, how: failures['is done but unanswered']! });
   await expect(run).rejects.toThrow('When POST /api/v1/reviews failed');
 });

@@ -26,7 +26,7 @@ async function ask(
   return { status: answer.status, body: await answer.json() };
 }
 
-test('answers by who asks: no token, the visitor, a member, a token that has run out', async () => {
+test('answers depend on the token: an unknown one, the visitor’s, a member’s, an expired one', async () => {
   expect((await ask('/api/v1/categories/', { token: 'made-up' })).status).toBe(401);
   expect((await ask('/api/v1/categories/')).status).toBe(200);
   expect((await ask('/api/v1/users/login-info')).status).toBe(403);
@@ -42,7 +42,7 @@ test('answers by who asks: no token, the visitor, a member, a token that has run
   expect((await ask('/api/v1/categories/', { token })).status).toBe(401);
 });
 
-test('keeps private what only the member may see', async () => {
+test('private fields are sent to the member alone, and left out on request', async () => {
   const path = `/api/v1/users/minimal/${demoMember.username}?platform=ios`;
   expect((await ask(path)).body).not.toHaveProperty('email');
   const own = await ask(`${path}&excludeFields=reviews,email`, { token: sandbox.tokenOf('robin') });
@@ -51,7 +51,7 @@ test('keeps private what only the member may see', async () => {
   expect((await ask('/api/v1/users/minimal/nobody')).status).toBe(404);
 });
 
-test('reads parameters behind "query/" and behind "?" alike, and pages by them', async () => {
+test('parameters behind "query/" and behind "?" are read alike, and select the page', async () => {
   const parameters = 'types=dish%2Cproduct&sort=createdAt&limit=5&images=true&countryCode=SG';
   const direct = await ask(`/api/v1/reviews/query/${parameters}&skip=5`);
   const behind = await ask(`/api/v1/reviews/query/?${parameters}&skip=5`);
@@ -97,7 +97,7 @@ test('a change shows in the next answer, also inside other records', async () =>
   );
 });
 
-test('makes trouble on demand and ends it', async () => {
+test('the sandbox goes offline, refuses requests and delays answers on demand', async () => {
   sandbox.goOffline();
   await expect(ask('/api/v1/categories/')).rejects.toThrow(TypeError);
   sandbox.comeBack();
@@ -114,7 +114,7 @@ test('makes trouble on demand and ends it', async () => {
   await expect(waiting).rejects.toThrow('aborted');
 });
 
-test('reads that are behind show each change in its turn, and know who asks', async () => {
+test('while reads are behind, each change shows after its delay, but a new member is known at once', async () => {
   const { clock } = sandbox.world;
   const token = sandbox.tokenOf('robin');
   const read = async () => (await ask('/api/v1/users/minimal/robin', { token })).body.description;
@@ -145,7 +145,7 @@ test('reads that are behind show each change in its turn, and know who asks', as
   expect(await read()).toBe('Three');
 });
 
-test('every record that another one names is there', () => {
+test('every record that another one refers to exists', () => {
   const { world } = sandbox;
   const tables = Object.values(world).filter(
     (value) => value && typeof value === 'object' && Symbol.iterator in value && 'named' in value,

@@ -48,7 +48,7 @@ test.each([
   expect(answer.text).toContain(text);
 });
 
-test('lets the browser send what the app sends, and no more', async () => {
+test('browsers may send the methods and headers that the app uses, and no other header', async () => {
   const { headers } = await ask('/api/v1/users/update/bio', {
     method: 'OPTIONS',
     headers: {
@@ -67,15 +67,23 @@ test('lets the browser send what the app sends, and no more', async () => {
 
 test.each([
   ['a page of the app', { Origin: 'http://localhost:8081' }, 200],
-  ['a page of the app under a number', { Host: '[::1]:4400', Origin: 'http://127.0.0.2:8081' }, 200],
+  ['a page of the app under an IP address', { Host: '[::1]:4400', Origin: 'http://127.0.0.2:8081' }, 200],
   ['a page on the same network', { Host: '192.168.1.20:4400', Origin: 'http://192.168.1.20:8081' }, 200],
   ['a phone', { Host: '192.168.1.20:4400' }, 200],
   ['a page of somebody else', { Origin: 'https://evil.example' }, 403],
-  ['a page whose name begins like a number', { Origin: 'http://127.evil.example' }, 403],
-  ['a page without a home', { Origin: 'null' }, 403],
-  ['a page whose name was led here', { Host: 'evil.example:4400', Origin: 'http://evil.example:4400' }, 403],
-  ['one that begins like a number', { Host: '127.evil.example:4400', Origin: 'http://127.evil.example:4400' }, 403],
-])('%s is answered as it should be', async (_, headers, status) => {
+  ['a page whose domain begins like an IP address', { Origin: 'http://127.evil.example' }, 403],
+  ['a page without an origin', { Origin: 'null' }, 403],
+  [
+    'a page whose own domain points to the sandbox',
+    { Host: 'evil.example:4400', Origin: 'http://evil.example:4400' },
+    403,
+  ],
+  [
+    'a page whose own domain points to the sandbox and begins like an IP address',
+    { Host: '127.evil.example:4400', Origin: 'http://127.evil.example:4400' },
+    403,
+  ],
+])('%s with the headers %j gets the status %i', async (_, headers, status) => {
   expect((await ask('/sandbox', { headers })).status).toBe(status);
 });
 
@@ -86,7 +94,7 @@ test('an address with a broken percent sign gets an answer like any other', asyn
   expect((await ask(`/links/preview?url=${page}`)).text).toContain('100% plants');
 });
 
-test('offline cuts the line, while the app’s files and the control page stay', async () => {
+test('offline, the services do not answer, but the app’s files and the control page do', async () => {
   server.sandbox.goOffline();
   await expect(ask('/ipinfo/json?token=any')).rejects.toThrow();
   expect((await ask('/')).text).toContain('The app');

@@ -7,7 +7,7 @@ const complete = Object.fromEntries(
   (readFileSync('README.md', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? []).map((name) => [name, 'https://zorvela.example/']),
 );
 
-test('a build for people names what it lacks, and what is no safe address', () => {
+test('a release build lists missing settings, and addresses without https', () => {
   expect(forgottenSettings(complete)).toEqual([]);
   const variables = {
     ...complete,

@@ -5,7 +5,7 @@ import { setItem } from '@/app/storage';
 import { renderApp } from './renderApp';
 import { startSandbox } from './startSandbox';
 
-test('the whole app starts and finds an answer to everything it asks', async () => {
+test('the whole app starts, and all its requests succeed', async () => {
   const server = startSandbox();
   await setItem('isSignUpSeen', 'true');
   renderApp();

@@ -24,7 +24,7 @@ test('the app’s client talks to the sandbox of the running test', async () => 
   await expect(waiting).rejects.toMatchObject({ code: 'ERR_CANCELED' });
 });
 
-test('nothing of it is left in the next one', async () => {
+test('the next test finds neither the stored data nor the sandbox of the former one', async () => {
   expect(storage.get('left')).toBeUndefined();
   await expect(axios.get(ipAddress)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
 });

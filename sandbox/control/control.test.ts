@@ -10,7 +10,7 @@ const press = (command: string, fields: Record<string, string> = {}) =>
     body: String(new URLSearchParams({ command, ...fields })),
   });
 
-test('whatever trouble is made, the page can end it', async () => {
+test('the control page still opens while all other requests fail, and can end the failures', async () => {
   const sandbox = createSandbox();
   sandbox.world.people.named('robin').username = 'rosemary';
   const answer = await sandbox.fetch(press('refuse', { path: '/', status: '500' }));
@@ -22,7 +22,7 @@ test('whatever trouble is made, the page can end it', async () => {
   expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(200);
 });
 
-test('the page tells once what a press has done', async () => {
+test('the control page reports the result of a press once', async () => {
   const sandbox = createSandbox();
   await sandbox.fetch(press('act', { type: 'followSuccess' }));
   const look = async () => (await (await sandbox.fetch(new Request(page))).text()).includes('role="status"');
@@ -30,7 +30,7 @@ test('the page tells once what a press has done', async () => {
   expect([...sandbox.world.notifications].at(-1)?.type).toBe('followSuccess');
 });
 
-test('somebody who has just opened the app hears first of what others do, and reads it as new', async () => {
+test('a member who has just opened the app is offered first as receiver, and gets messages as unread', async () => {
   const sandbox = createSandbox();
   const { world } = sandbox;
   const priya = Object.assign(world.people.named('priya'), { appVersion: '1.0.0' });

@@ -20,7 +20,7 @@ const ask = (
 const rowsIn = (body: Named[] | { data: Named[] }) => (Array.isArray(body) ? body : body.data);
 const repeated = (values: unknown[]) => values.filter((value, index) => values.indexOf(value) !== index);
 
-test('every name and every short id stands for one record', () => {
+test('no two records of a kind share a name or a short id', () => {
   const { restaurants, dishes, brands, products, retailers, outlets, hashtags, collections } = sandbox.world;
   const tables = { restaurants, dishes, brands, products, retailers, outlets, hashtags, collections };
   for (const [kind, table] of Object.entries(tables)) {
@@ -72,7 +72,7 @@ test.each<[what: string, path: (world: Sandbox['world']) => string, limit: numbe
       3,
     ],
   ],
-)('%s go on from page to page, and no entry comes twice', async (_, path, limit, by, pages) => {
+)('%s fill several pages without repeating an entry', async (_, path, limit, by, pages) => {
   const ids: unknown[] = [];
   for (let page = 0; page < pages; page += 1) {
     const place = by === 'skip' ? `skip=${page * limit}` : page > 0 ? `page=${page + 1}` : '';
@@ -83,7 +83,7 @@ test.each<[what: string, path: (world: Sandbox['world']) => string, limit: numbe
   expect(repeated(ids)).toEqual([]);
 });
 
-test('a record opens by either of its ids, and no other', async () => {
+test('a record is found by its long and by its short id, but not by an unknown one', async () => {
   const { restaurants, dishes, brands, products, collections } = sandbox.world;
   for (const [folder, table] of Object.entries({ restaurants, dishes, brands, products, collections })) {
     const [{ _id, slugId } = { _id: '', slugId: '' }] = table;
@@ -94,7 +94,7 @@ test('a record opens by either of its ids, and no other', async () => {
   }
 });
 
-test('a place names all outlets of its business when it is opened, elsewhere only the business', async () => {
+test('a restaurant lists the other outlets of its business only when it is read by itself', async () => {
   const { _id, business } = sandbox.world.restaurants.named('Soup Exchange Novena');
   const { body } = await ask(`v1/restaurants/${_id}`);
   expect(body.business).toMatchObject({
@@ -105,7 +105,7 @@ test('a place names all outlets of its business when it is opened, elsewhere onl
   expect((await ask(`v1/restaurants/follow?restaurants=${_id}`)).body[0].business).toBe(business);
 });
 
-test('the stars of a dish or a product add up', async () => {
+test('the stars of a dish or a product add up to its number of reviews', async () => {
   const { dishes, products } = sandbox.world;
   for (const [folder, { _id }] of [
     ['dishes', dishes.named('Tempeh rendang')],
@@ -118,7 +118,7 @@ test('the stars of a dish or a product add up', async () => {
   }
 });
 
-test('the shops near somebody come by their distance; where there are none, there is no answer from afar', async () => {
+test('shops are sorted by distance, and those far away are left out', async () => {
   const { slugId } = sandbox.world.products.named('Mung bean scramble');
   const near = async (lat: number, lng: number, limit = '') =>
     (await ask(`v1/products/${slugId}/retailerOutlets?${limit}&lat=${lat}&lng=${lng}`)).body.data as {
@@ -132,7 +132,7 @@ test('the shops near somebody come by their distance; where there are none, ther
   expect(await near(64.1, -21.9)).toEqual([]);
 });
 
-test('whom a member blocks is gone from hashtags, lists and below articles', async () => {
+test('a blocked member disappears from hashtags, collections and the comments on articles', async () => {
   const { people, collections, articles, reviews } = sandbox.world;
   const { _id, username } = people.named('amelie');
   const list = collections.named('Plateau de fromages végétaux');
@@ -161,7 +161,7 @@ test('whom a member blocks is gone from hashtags, lists and below articles', asy
   expect(await seen()).toEqual([false, false, false, false, false, true]);
 });
 
-test('a hashtag knows who follows it, however it is written', async () => {
+test('a hashtag counts as followed whatever its capitals', async () => {
   const isFollowing = async () => (await ask('v2/hashtags/C%23-Soup')).body.isFollowing;
   expect(await isFollowing()).toBe(false);
   await ask('v1/users/update/followHashtag', { method: 'PUT', body: { hashtag: 'c#-soup', type: 'add' } });

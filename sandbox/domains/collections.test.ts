@@ -52,7 +52,7 @@ test.each(Object.entries(changes))('only the owner may %s', async (_, [method, p
   expect(await change('robin')).toMatchObject({ status: 200, body: { success: true } });
 });
 
-test('a saved order stays, and one that leaves out or invents an entry is refused', async () => {
+test('a new order is saved, but refused when an entry is missing or unknown', async () => {
   const [first = '', ...rest] = ids();
   const reorder = (updatedItemsObjId: string[]) =>
     ask('robin', 'PUT', `collections/${list._id}/reorder`, { updatedItemsObjId });
@@ -64,7 +64,7 @@ test('a saved order stays, and one that leaves out or invents an entry is refuse
   expect(await order(list.slugId)).toEqual([...rest, first]);
 });
 
-test('an edit with a note for something that is not there changes nothing', async () => {
+test('an edit with a note for an unknown entry changes nothing', async () => {
   const before = structuredClone(list);
   const edit = (_id: string) =>
     ask('robin', 'PUT', `collections/${list._id}`, {
@@ -79,7 +79,7 @@ test('an edit with a note for something that is not there changes nothing', asyn
   expect(list).toMatchObject({ name: 'Tempeh', tags: ['soy'], items: [{ note: 'Warm!' }, {}, {}, {}] });
 });
 
-test('an edit writes what it says: what it leaves out is empty, and nothing is left without a name', async () => {
+test('an edit empties the fields that it leaves out, and is refused without a name', async () => {
   Object.assign(list, { description: 'Ranked by bite', tags: ['soy'] });
   const edit = (body: object) => ask('robin', 'PUT', `collections/${list._id}`, body);
   expect((await edit({ description: 'Ranked by smell' })).status).toBe(400);
@@ -87,7 +87,7 @@ test('an edit writes what it says: what it leaves out is empty, and nothing is l
   expect(list).toMatchObject({ name: 'Tempeh', description: '', tags: [], items: [{}, {}, {}, {}] });
 });
 
-test('the first thing saved gives the cover, and its leaving gives the next one', async () => {
+test('the first item saved provides the cover, and after its removal the next one does', async () => {
   const { _id: collectionID } = sandbox.world.collections.named('To try');
   const save = (name: string, more = {}) =>
     ask('robin', 'POST', 'collectionItems', { collectionID, type: 'dish', dish: dish(name)._id, ...more });
@@ -107,7 +107,7 @@ test('the first thing saved gives the cover, and its leaving gives the next one'
   expect(await cover()).toBeUndefined();
 });
 
-test('there are lists of no, one, thirty and two hundred things, whole when opened', async () => {
+test('there are collections of 0, 1, 30 and 200 items, and each returns all of them', async () => {
   const sizes = new Map([...sandbox.world.collections].map((row) => [row.items.length, row]));
   for (const size of [0, 1, 30, 200]) {
     const { slugId = '' } = sizes.get(size) ?? {};

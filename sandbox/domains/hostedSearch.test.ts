@@ -29,12 +29,12 @@ async function find(indexName: string, query: string, more: object = {}) {
 
 test.each([
   ['the beginning of a word', 'prod_RESTAURANTS', 'gre fo', ['Green Fork', 'Telok Ayer Green Food Hall']],
-  ['not its middle', 'prod_RESTAURANTS', 'ork', []],
-  ['without accents', 'prod_RESTAURANTS', 'betterave masquee', ['La Betterave Masquée']],
-  ['where no gaps are written', 'prod_RESTAURANTS', 'はな', ['豆腐屋はな']],
+  ['the middle of a word', 'prod_RESTAURANTS', 'ork', []],
+  ['a query without accents', 'prod_RESTAURANTS', 'betterave masquee', ['La Betterave Masquée']],
+  ['a word in a text without spaces', 'prod_RESTAURANTS', 'はな', ['豆腐屋はな']],
   ['a brand', 'prod_BRANDS', 'NUTC', ['Nutcraft']],
-  ['a member by either name', 'prod_TAGGABLES', 'berger', ['jonas_b']],
-])('finds by %s', async (_, index, query, names) => {
+  ['part of a member’s name', 'prod_TAGGABLES', 'berger', ['jonas_b']],
+])('%s (%s: "%s") finds %j', async (_, index, query, names) => {
   expect((await find(index, query)).names).toEqual(names);
 });
 
@@ -44,13 +44,13 @@ test.each([
   [{ filters: 'location.countryCode:GB OR (location.countryCode:DE AND NOT name:Krautliebe)' }, ['DE', 'GB']],
   [{ facetFilters: [['location.countryCode:GB', 'location.countryCode:DE'], 'location.countryCode:-DE'] }, ['GB']],
   [{ facetFilters: ['location.countryCode:'] }, []],
-])('%j leaves the places of %j', async (filter, countries) => {
+])('the filter %j leaves restaurants in %j', async (filter, countries) => {
   const { hits } = await find('prod_RESTAURANTS', '', { ...filter, hitsPerPage: 100 });
   const found = hits.map((hit) => (hit.location as { countryCode: string }).countryCode);
   expect([...new Set(found)].sort()).toEqual(countries);
 });
 
-test('hits come ten by ten, those that people write about most first', async () => {
+test('hits come in pages of ten, those with the most reviews first', async () => {
   const pages = await Promise.all([0, 1, 2].map((page) => find('prod_RESTAURANTS', '', { page })));
   const ids = pages.flatMap(({ hits }) => hits.map(({ objectID }) => objectID));
   expect(new Set(ids).size).toBe(30);
@@ -59,7 +59,7 @@ test('hits come ten by ten, those that people write about most first', async () 
   expect(counts).toEqual(counts.toSorted((a, b) => b - a));
 });
 
-test('strangers and unknown indexes are refused', async () => {
+test('wrong keys, wrong applications and unknown indexes are refused', async () => {
   const search = (account: typeof searchAccount, indexName: string) =>
     client(account).search({ requests: [{ indexName, query: '' }] });
   await expect(search({ ...searchAccount, searchKey: 'guessed' }, 'prod_BRANDS')).rejects.toMatchObject({
@@ -71,7 +71,7 @@ test('strangers and unknown indexes are refused', async () => {
   await expect(search(searchAccount, 'prod_SECRETS')).rejects.toMatchObject({ status: 404 });
 });
 
-test('finds what is new only later while reads are behind', async () => {
+test('while reads are behind, a search finds changes only after the delay', async () => {
   const { clock, people } = sandbox.world;
   sandbox.beBehind(2000);
   const headers = { Authorization: `bearer ${sandbox.tokenOf('robin')}`, 'Content-Type': 'application/json' };

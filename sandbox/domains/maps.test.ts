@@ -7,7 +7,7 @@ const streetsIn = (picture: string): number[][] =>
     `${from} ${to}`.split(' ').map(Number),
   );
 
-test('pictures of neighbouring places fit together', async () => {
+test('the streets on maps of neighbouring places fit together', async () => {
   const { fetch } = createSandbox();
   const draw = async (longitude: number) => {
     const answer = await fetch(
@@ -32,7 +32,7 @@ test.each([
   [0, 0, [0.5, 0.5]],
   [0, -180, [0, 0.5]],
   [85.0511, 180, [1, 0]],
-])('%d° north and %d° east have their place on the flat earth', (latitude, longitude, [x = 0, y = 0]) => {
+])('%d° north and %d° east are projected to %j', (latitude, longitude, [x = 0, y = 0]) => {
   const point = project(latitude, longitude);
   expect(point[0]).toBeCloseTo(x, 3);
   expect(point[1]).toBeCloseTo(y, 3);

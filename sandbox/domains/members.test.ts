@@ -16,7 +16,7 @@ const ask = (username: string, method: string, path: string, body: object = {}) 
 const logIn = async (email: string, password = demoMember.password) =>
   (await ask('mayalim', 'POST', 'v1/auth/login', { email, password })).status;
 
-test('a new address is the one to log in with, unless it is somebody else’s', async () => {
+test('a member can log in with a new email address, which must not belong to somebody else', async () => {
   expect((await ask('robin', 'PUT', 'v1/users/update/bio', { email: 'Leaf@example.com' })).body.success).toBe(true);
   expect([await logIn('leaf@example.com'), await logIn(demoMember.email)]).toEqual([200, 400]);
 
@@ -25,14 +25,14 @@ test('a new address is the one to log in with, unless it is somebody else’s', 
   expect((await ask('robin', 'PATCH', `v2/users/${idOfMember('robin')}`, taken)).status).toBe(400);
 });
 
-test('an account at the sign-in service is opened to nobody who signs up with another address', async () => {
+test('signing up with somebody else’s account of the sign-in service is refused', async () => {
   const firebaseUid = sandbox.world.people.named('robin').accountId;
   const account = { username: 'thief', email: 'thief@example.com', password: 'mine now', firebaseUid };
   expect((await ask('mayalim', 'POST', 'v1/auth/signup', account)).status).toBe(403);
   expect(await logIn(demoMember.email)).toBe(200);
 });
 
-test('only those who belong to a business write in its name', async () => {
+test('only members of a business can comment in its name', async () => {
   const restaurant = sandbox.world.restaurants.named('Green Fork')._id;
   const review = sandbox.world.reviews.find((row) => row.restaurant === restaurant);
   const comment = { text: 'Come back soon', receiver: review!.user, restaurant, platform: 'ios' };
@@ -40,7 +40,7 @@ test('only those who belong to a business write in its name', async () => {
   expect((await Promise.all(statuses)).map(({ status }) => status)).toEqual([200, 403]);
 });
 
-test('the pictures of a post are its author’s to delete', async () => {
+test('only the author of a post can delete its pictures', async () => {
   const post = sandbox.world.reviews.find(({ user, images }) => user === idOfMember('robin') && images.length > 0)!;
   const before = post.images.length;
   const path = `v1/images/${post.images[0]}/delete`;
@@ -49,7 +49,7 @@ test('the pictures of a post are its author’s to delete', async () => {
   expect((await ask('robin', 'GET', `v1/reviews/${post._id}`)).body.images).toHaveLength(before - 1);
 });
 
-test('the link of a reset mail sets one new password', async () => {
+test('the link in a reset email sets a new password only once', async () => {
   await ask('robin', 'POST', 'v1/auth/sendPasswordReset', { email: demoMember.email });
   const address = sandbox.world.mails.named(demoMember.email).link!.replace('sandbox://', 'http://sandbox.test/');
   const code = new URL(address).searchParams.get('code')!;
@@ -62,7 +62,7 @@ test('the link of a reset mail sets one new password', async () => {
   expect(await logIn(demoMember.email, 'fresh basil')).toBe(200);
 });
 
-test('nobody finds or follows a member who has left, or buys from them', async () => {
+test('a member who has left is no longer found or followed, and their listings are closed', async () => {
   const { _id } = sandbox.world.people.named('mayalim');
   expect((await ask('mayalim', 'DELETE', `v2/users/${_id}`, { username: 'mayalim' })).status).toBe(200);
   const listings = sandbox.world.reviews.filter(({ user, type }) => user === _id && type === 'sales');
@@ -72,7 +72,7 @@ test('nobody finds or follows a member who has left, or buys from them', async (
   expect(sandbox.world.people.named('robin').followedUsers).not.toContain(_id);
 });
 
-test('everybody’s name invites; both have something of it, and what the new member does is told', async () => {
+test('signing up with a username as referral code rewards both members, and the new one’s actions send notifications', async () => {
   const account = { username: 'nora', email: 'nora@example.com', password: 'green apples', referralCode: 'ROBIN' };
   expect((await ask('mayalim', 'POST', 'v1/auth/signup', account)).status).toBe(200);
   expect((await ask('nora', 'GET', 'v2/impact')).body.impactCredits).toBe(1);

@@ -97,19 +97,23 @@ test('a new review shows at once in the feed, on the page of its dish and on the
 
 test.each<[what: string, given: () => Body, status: number]>([
   ['nothing in it', () => generalPost({ text: '  ' }), 400],
-  ['a kind that nobody knows', () => generalPost({ type: 'story' }), 400],
+  ['an unknown type', () => generalPost({ type: 'story' }), 400],
   ['no app version', () => generalPost({ appVersion: undefined }), 400],
-  ['a country that nobody knows', () => generalPost({ country: 'Atlantis' }), 404],
+  ['an unknown country', () => generalPost({ country: 'Atlantis' }), 404],
   ['a position as a text', () => generalPost({ latitude: '1.29' }), 400],
-  ['an unknown post to show again', () => generalPost({ text: '', review: 'f'.repeat(24) }), 404],
-  ['a preview that leads nowhere', () => generalPost({ linkPreview: { url: 'javascript:alert(1)' } }), 400],
+  ['an unknown post to repost', () => generalPost({ text: '', review: 'f'.repeat(24) }), 404],
   [
-    'somebody to mention who is not there',
+    'a link preview whose address is no web page',
+    () => generalPost({ linkPreview: { url: 'javascript:alert(1)' } }),
+    400,
+  ],
+  [
+    'a mention of an unknown member',
     () => generalPost({ annotatedText: '@[x](user-1)', taggedEntities: [{ type: 'user', id: '1', name: 'x' }] }),
     400,
   ],
   [
-    'a mention that the text does not hold',
+    'a mention that is not in the text',
     () =>
       generalPost({ annotatedText: 'hi', taggedEntities: [{ type: 'user', id: member('priya')._id, name: 'priya' }] }),
     400,
@@ -122,7 +126,7 @@ test.each<[what: string, given: () => Body, status: number]>([
   ],
   ['stars as texts', () => ({ ...dishReview(), rating: { ...stars, taste: '5' } }), 400],
   ['six stars', () => ({ ...dishReview(), rating: { ...stars, taste: 6 } }), 400],
-  ['food with one kind of stars', () => ({ ...dishReview(), rating: { overall: 5 } }), 400],
+  ['nothing but an overall rating for a dish', () => ({ ...dishReview(), rating: { overall: 5 } }), 400],
   [
     'a product of another brand',
     () => ({
@@ -149,7 +153,7 @@ test.each<[what: string, given: () => Body, status: number]>([
   expect([...sandbox.world.reviews]).toHaveLength(before);
 });
 
-test('only its author changes a post, and what it is about and its photos stay', async () => {
+test('only the author can edit a post, and an edit keeps its subject and its photos', async () => {
   const { _id, images } = await post(dishReview());
   const edit = { ...client, type: 'dish', rating: { ...stars, taste: 1 } };
   expect((await ask('PUT', `v1/reviews/${_id}`, edit, 'mayalim')).status).toBe(403);
@@ -194,7 +198,7 @@ test.each<[type: string, given: () => Body, edit: Body, left: Body]>([
     { ...noWords, sales, linkPreview, sustainabilityLabels },
   ],
 ])(
-  'what an edit of a post of the type "%s" leaves out is empty, as far as it is part of it',
+  'an edit of a post of the type "%s" empties the fields of that type that it leaves out',
   async (type, given, edit, left) => {
     const { _id } = (await ask('POST', 'v1/reviews/', given())).body;
     expect((await ask('PUT', `v1/reviews/${_id}`, { ...client, type, ...edit })).status).toBe(200);
@@ -203,7 +207,7 @@ test.each<[type: string, given: () => Body, edit: Body, left: Body]>([
   },
 );
 
-test('a listing is sold by sending its record, which changes nothing that is not its seller’s', async () => {
+test('marking a listing as sold by sending its whole record changes nothing else', async () => {
   const given = generalPost({
     type: 'sales',
     text: 'Two left',
@@ -218,7 +222,7 @@ test('a listing is sold by sending its record, which changes nothing that is not
   expect(sandbox.world.reviews.get(_id)).toEqual({ ...before, sales });
 });
 
-test('a photo that is left out of the list stays until it is deleted, and belongs to one post only', async () => {
+test('a photo left out of the list stays until it is deleted, and cannot be added to another post', async () => {
   const { _id, images } = await post(dishReview(), 2);
   const added = await upload();
   const list = (imageIDs: string[]) => ({ imageIDs, type: 'add', platform: 'ios' });
@@ -239,7 +243,7 @@ test('a photo that is left out of the list stays until it is deleted, and belong
   expect((await Promise.all(statuses)).map(({ status }) => status)).toEqual([400, 403, 404, 200]);
 });
 
-test('a review pays at once, later or never, and takes its reward along when it goes', async () => {
+test('a review is rewarded at once, after moderation or never, and loses its reward when it is deleted', async () => {
   const { world } = sandbox;
   const read = async (id: string) => (await ask('GET', `v1/reviews/${id}`)).body;
   const credits = async () => (await ask('GET', 'v2/impact')).body.impactCredits;
@@ -275,7 +279,7 @@ test('a review pays at once, later or never, and takes its reward along when it 
   expect([await credits(), shares()]).toEqual([before + 0.5, sharesBefore + 1]);
 });
 
-test('nobody likes, answers or changes a post that was deleted; it still says what became of it', async () => {
+test('a deleted post cannot be liked, commented on, edited or reposted, but still be read as deleted', async () => {
   const { _id } = (await ask('POST', 'v1/reviews/', generalPost())).body;
   const comment = { review: _id, text: 'Nice', receiver: member('robin')._id, platform: 'ios' };
   const said = (await ask('PUT', `v1/reviews/${_id}/comments`, comment, 'mayalim')).body._id;
@@ -291,7 +295,7 @@ test('nobody likes, answers or changes a post that was deleted; it still says wh
   expect((await ask('GET', `v1/reviews/${_id}`)).body).toMatchObject({ _id, status: 'deleted' });
 });
 
-test('brands and products take their place in the tree of categories', async () => {
+test('a new product is listed under its brand, and refused with the wrong categories or without a name', async () => {
   const { world } = sandbox;
   const { categories: path } = world.products.named('Classic tempeh');
   const brand = (await ask('POST', 'v1/brands/', { name: 'Bean There', categories: [path[0]], platform: 'ios' })).body
@@ -313,7 +317,7 @@ test('brands and products take their place in the tree of categories', async () 
   expect((await ask('GET', 'v1/dishes/query/type=redux&restaurant=&skip=0&limit=20')).body).toEqual([]);
 });
 
-test('the maps know places that the product does not, until somebody looks one up', async () => {
+test('a place that only the maps know becomes a restaurant when it is looked up', async () => {
   const search = async (query: string, country = '') =>
     (await ask('GET', `v1/google/search/type=text&country=${country}&query=${query}`)).body.results as {
       place_id: string;
@@ -334,13 +338,18 @@ test('the maps know places that the product does not, until somebody looks one u
 });
 
 test.each<[what: string, path: string, body: Body, status: number]>([
-  ['answers about a place', 'restaurants', { price: '$$', isPoked: true, friendliness: 0, feedback: '' }, 200],
-  ['a price that is no level', 'restaurants', { price: '12 dollars' }, 400],
-  ['a friendliness beyond the scale', 'restaurants', { friendliness: 3 }, 400],
-  ['four cuisines', 'restaurants', { tags: ['Cafe', 'Thai', 'Indian', 'French'] }, 400],
-  ['nothing at all', 'restaurants', {}, 400],
-  ['answers about a brand', 'brands', { retailer: 'Corner shop', price: '$' }, 200],
-])('the questions after a review take %s or refuse it', async (_, kind, providedInfo, status) => {
+  [
+    'accepts answers about a restaurant',
+    'restaurants',
+    { price: '$$', isPoked: true, friendliness: 0, feedback: '' },
+    200,
+  ],
+  ['refuses a price that is no level', 'restaurants', { price: '12 dollars' }, 400],
+  ['refuses a friendliness beyond the scale', 'restaurants', { friendliness: 3 }, 400],
+  ['refuses four cuisines', 'restaurants', { tags: ['Cafe', 'Thai', 'Indian', 'French'] }, 400],
+  ['refuses to be sent empty', 'restaurants', {}, 400],
+  ['accepts answers about a brand', 'brands', { retailer: 'Corner shop', price: '$' }, 200],
+])('the form after a review %s', async (_, kind, providedInfo, status) => {
   const { brands, restaurants } = sandbox.world;
   const { _id } = kind === 'brands' ? brands.named('Oat & Co') : restaurants.named('Krautliebe');
   expect(

@@ -52,7 +52,7 @@ test('signing up opens an account that the API does not know yet', async () => {
   expect(await fetchSignInMethodsForEmail(auth, 'New@example.com')).toEqual(['password']);
 });
 
-test('a provider’s account signs up once and is known afterwards', async () => {
+test('signing in again with the same Google account gives the same user', async () => {
   const credential = GoogleAuthProvider.credential(JSON.stringify({ sub: 'juno', email: 'juno@example.com' }));
   const { user } = await signInWithCredential(auth, credential);
   expect(user.providerData).toMatchObject([{ providerId: 'google.com', uid: 'juno' }]);
@@ -68,7 +68,7 @@ test.each([
   ['auth/user-not-found', () => signInWithEmailAndPassword(auth, 'nobody@example.com', password)],
   ['auth/user-not-found', () => sendPasswordResetEmail(auth, 'nobody@example.com')],
   ['auth/invalid-credential', () => signInWithCredential(auth, GoogleAuthProvider.credential('no proof'))],
-])('refuses with %s', async (code, attempt) => {
+])('a request is refused with %s', async (code, attempt) => {
   await expect(attempt()).rejects.toMatchObject({ code });
 });
 
@@ -79,7 +79,7 @@ test('guessing a password locks the account', async () => {
   await expect(guess()).rejects.toMatchObject({ code: 'auth/too-many-requests' });
 });
 
-test('whoever has just signed in may change the password, which ends all other log-ins', async () => {
+test('changing the password needs a recent sign-in and ends all other log-ins', async () => {
   const { user: other } = await signInWithEmailAndPassword(auth, email, password);
   const { user } = await signInWithEmailAndPassword(auth, email, password);
   await updatePassword(user, 'fruit-based');
@@ -93,7 +93,7 @@ test('whoever has just signed in may change the password, which ends all other l
   await expect(signInWithEmailAndPassword(auth, email, 'fruit-based')).resolves.toBeDefined();
 });
 
-test('a service that hides its members tells nothing apart', async () => {
+test('a service that hides known addresses gives the same answers for unknown ones', async () => {
   server.world.signIn.hidesKnownAddresses = true;
   expect(await fetchSignInMethodsForEmail(auth, email)).toEqual([]);
   await expect(signInWithEmailAndPassword(auth, email, 'a guess')).rejects.toMatchObject({
@@ -104,12 +104,12 @@ test('a service that hides its members tells nothing apart', async () => {
   });
 });
 
-test('a reset mail reaches its member', async () => {
+test('a password reset sends an email with a link', async () => {
   await sendPasswordResetEmail(auth, email);
   expect(server.world.mails.named(email).link).toContain('reset-password');
 });
 
-test('offline is told as such', async () => {
+test('signing in offline fails with a network error', async () => {
   server.goOffline();
   await expect(signInWithEmailAndPassword(auth, email, password)).rejects.toMatchObject({
     code: 'auth/network-request-failed',

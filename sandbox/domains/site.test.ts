@@ -7,7 +7,7 @@ const browser = { headers: { Accept: 'text/html' } };
 const addressesOf = (page: string) =>
   [...page.matchAll(/(?:href|src)="(\/[^"]*)"/g)].map(([, address = '']) => address);
 
-test('everything that the tabs’ pages lead to is there', async () => {
+test('every link on the pages of the tabs works', async () => {
   const { fetch } = createSandbox();
   const seen = new Set<string>();
   for (const start of [
@@ -28,7 +28,7 @@ test('everything that the tabs’ pages lead to is there', async () => {
   expect(broken).toEqual([]);
 });
 
-test('nobody meets whom they have blocked, or who has left', async () => {
+test('pages hide blocked members with their listings, and members who have left', async () => {
   const { fetch, world } = createSandbox();
   const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
   const { _id: listing } = world.reviews.find(
@@ -44,7 +44,7 @@ test('nobody meets whom they have blocked, or who has left', async () => {
   expect(await read('explore/users?')).not.toContain('former-member');
 });
 
-test('a page fails as often as it is told to, with words or without an answer', async () => {
+test('a page fails as often as it is told to, with an error page or without an answer', async () => {
   const sandbox = createSandbox();
   const open = () => sandbox.fetch(new Request(`${site}/site/en/map`, browser));
   sandbox.refuse({ path: 'site/en/map', status: 0, times: 1 });
@@ -56,7 +56,7 @@ test('a page fails as often as it is told to, with words or without an answer', 
   expect((await open()).status).toBe(200);
 });
 
-test('what articles link to is there, and HTML in them stays text', async () => {
+test('links in articles work, except one that is broken on purpose, and HTML in articles stays text', async () => {
   const { fetch, world } = createSandbox();
   const open = async (path: string) => {
     const page = await fetch(new Request(site + path));

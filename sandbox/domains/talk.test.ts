@@ -34,25 +34,29 @@ const comment = (more: object = {}) => ({
 });
 
 test.each<[what: string, more: () => object, status: number]>([
-  ['a comment', () => ({}), 200],
-  ['spaces', () => ({ text: '  ' }), 400],
-  ['a comment for somebody else', () => ({ receiver: idOf('kenji') }), 400],
-  ['an answer', () => ({ responseTo: first._id, receiver: first.user }), 200],
-  ['an answer to an answer, filed under its comment', () => ({ responseTo: first._id, receiver: reply.user }), 200],
-  ['an answer filed under an answer', () => ({ responseTo: reply._id, receiver: reply.user }), 400],
+  ['accepts a comment', () => ({}), 200],
+  ['refuses a comment of spaces', () => ({ text: '  ' }), 400],
+  ['refuses a comment addressed to somebody other than its author', () => ({ receiver: idOf('kenji') }), 400],
+  ['accepts an answer to a comment', () => ({ responseTo: first._id, receiver: first.user }), 200],
   [
-    'an answer to a comment elsewhere',
+    'accepts an answer to an answer, filed under the first comment',
+    () => ({ responseTo: first._id, receiver: reply.user }),
+    200,
+  ],
+  ['refuses an answer filed under an answer', () => ({ responseTo: reply._id, receiver: reply.user }), 400],
+  [
+    'refuses an answer to a comment elsewhere',
     () => ({ responseTo: sandbox.world.comments.find((row) => row.article !== undefined)!._id }),
     400,
   ],
-  ['the name of a business that is not theirs', () => ({ restaurant: review.restaurant }), 403],
-])('below a post somebody leaves %s', async (_, more, status) => {
+  ['refuses a comment in the name of somebody else’s business', () => ({ restaurant: review.restaurant }), 403],
+])('a post %s', async (_, more, status) => {
   const before = [...sandbox.world.comments].length;
   expect((await ask('PUT', `v1/reviews/${review._id}/comments`, comment(more()))).status).toBe(status);
   expect([...sandbox.world.comments].length - before).toBe(status === 200 ? 1 : 0);
 });
 
-test('below an article without an author a comment is for nobody', async () => {
+test('an article without an author accepts a comment without a receiver', async () => {
   const { _id } = sandbox.world.articles.named('three-words');
   const { status } = await ask('PUT', `v1/articles/${_id}/comments`, {
     article: _id,
@@ -62,7 +66,7 @@ test('below an article without an author a comment is for nobody', async () => {
   expect(status).toBe(200);
 });
 
-test('a comment is its author’s to delete, keeps its place and can still be liked', async () => {
+test('only its author can delete a comment, which keeps its place and can still be liked', async () => {
   const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);
   expect((await ask('DELETE', `v1/comments/${_id}`, undefined, 'robin')).status).toBe(403);
@@ -72,7 +76,7 @@ test('a comment is its author’s to delete, keeps its place and can still be li
   expect(comments.at(-1)).toMatchObject({ _id, status: 'deleted', likes: [idOf('kenji'), idOf('robin')] });
 });
 
-test('those who like a post come twenty at a time, by their ids or by the post', async () => {
+test('the members who like a post are listed twenty at a time, and can be read by their ids', async () => {
   const liked = sandbox.world.reviews.find(({ likes, status }) => likes.length > 25 && status === 'approved')!;
   const page = async (skip: number) =>
     (await ask('GET', `v1/reviews/${liked._id}/likes/users?skip=${skip}&limit=20`)).body;
@@ -89,7 +93,7 @@ test('those who like a post come twenty at a time, by their ids or by the post',
   expect((await ask('GET', 'v1/users/likedReview?users=')).status).toBe(400);
 });
 
-test('whom a member blocks says, likes and follows nothing that they would see', async () => {
+test('a blocked member disappears from posts, comments, likes, followers and searches', async () => {
   const robin = idOf('robin');
   const repost = sandbox.world.reviews.add({
     ...review,
@@ -119,20 +123,28 @@ test('whom a member blocks says, likes and follows nothing that they would see',
 });
 
 test.each<[what: string, body: () => object, status: number]>([
-  ['a post', () => ({ type: 'generalPost', post: { _id: review._id }, text: 'Remarks: Scam', platform: 'ios' }), 200],
   [
-    'a restaurant',
+    'can report a post',
+    () => ({ type: 'generalPost', post: { _id: review._id }, text: 'Remarks: Scam', platform: 'ios' }),
+    200,
+  ],
+  [
+    'can report a restaurant',
     () => ({ type: 'editRestaurant', restaurant: { _id: review.restaurant }, text: 'Closed', platform: 'ios' }),
     200,
   ],
   [
-    'a record under another key',
+    'cannot report a record under the wrong key',
     () => ({ type: 'user', review: { _id: review._id }, text: 'Scam', platform: 'ios' }),
     400,
   ],
-  ['somebody who is not there', () => ({ type: 'user', user: { _id: 'nobody' }, text: 'Scam', platform: 'ios' }), 404],
   [
-    'a missing restaurant',
+    'cannot report an unknown member',
+    () => ({ type: 'user', user: { _id: 'nobody' }, text: 'Scam', platform: 'ios' }),
+    404,
+  ],
+  [
+    'can report a missing restaurant',
     () => ({
       type: 'addRestaurant',
       text: 'Name: Maya',
@@ -141,7 +153,7 @@ test.each<[what: string, body: () => object, status: number]>([
     200,
   ],
   [
-    'a missing restaurant without an address',
+    'cannot report a missing restaurant without an address',
     () => ({
       type: 'addRestaurant',
       text: 'Name: Maya',
@@ -149,12 +161,12 @@ test.each<[what: string, body: () => object, status: number]>([
     }),
     400,
   ],
-])('a member reports %s', async (_, body, status) => {
+])('a member %s', async (_, body, status) => {
   expect((await ask('POST', 'v1/reports/', body())).status).toBe(status);
   expect(sandbox.world.complaints).toHaveLength(status === 200 ? 1 : 0);
 });
 
-test('in the chat a member answers by themself only while no app of theirs is open', () => {
+test('the sandbox answers chat messages for a member only while that member has no app open', () => {
   jest.useFakeTimers();
   const { chat, people, phones } = sandbox.world;
   const [author, kenji] = ['mayalim', 'kenji'].map((username) => people.named(username).streamId) as [string, string];
@@ -173,7 +185,7 @@ test('in the chat a member answers by themself only while no app of theirs is op
   jest.useRealTimers();
 });
 
-test('nobody is from a country or of an identity that does not exist, and money is a number', async () => {
+test('unknown countries and identities are refused, and so is an amount of money given as text', async () => {
   const statuses = await Promise.all([
     ask('PUT', 'v1/users/update/bio', { identity: 'breatharian' }),
     ask('PUT', 'v1/users/update/bio', { home: 'Atlantis' }),

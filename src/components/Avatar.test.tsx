@@ -25,7 +25,7 @@ test.each<[Parameters<typeof Avatar>[0], label: string, source: string]>([
   [{ user: { _id: 'known', username: 'robin' } }, '@robin profile image', site('radish')],
   [{ brand: { name: 'Oat', image }, user: { username: 'robin' } }, 'Oat image', photo],
   [{}, 'avatar image', site('avocado')],
-])('%j shows %s', (props, label, source) => {
+])('the avatar for %j shows %s', (props, label, source) => {
   const store = makeStore();
   store.dispatch({ type: 'UPDATED_USERS', _id: 'known', value: { username: 'robin', identity: 'vegetarian' } });
   renderWithStore(<Avatar {...props} />, store);
@@ -33,13 +33,13 @@ test.each<[Parameters<typeof Avatar>[0], label: string, source: string]>([
   expect(picture()?.props.src).toBe(source);
 });
 
-test('a restaurant without a picture has a sign instead, also when a user is there', () => {
+test('a restaurant without a picture shows no avatar, even when a user is given', () => {
   renderWithStore(<Avatar restaurant={{ name: 'Moon' }} user={{ username: 'robin', avatar: photo }} />, makeStore());
   expect(screen.queryByLabelText('avatar')).toBeNull();
   expect(screen.queryByLabelText('@robin profile image')).toBeNull();
 });
 
-test('a picture is asked for once it has a width, and again only in a larger size', () => {
+test('a picture is requested once its width is known, and again only in a larger size', () => {
   jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((size) => size * 2);
   const stored = `${settings.imageDeliveryPrefix}1/public`;
   render(<OptimizedImage path={stored} style={{ width: '100%' }} />);
@@ -53,7 +53,7 @@ test('a picture is asked for once it has a width, and again only in a larger siz
 test.each([
   ['load', 200],
   ['error', 500],
-])('monitoring hears of the %s of a picture', (event, status) => {
+])('monitoring records the %s of a picture', (event, status) => {
   monitoringRecorder.calls.length = 0;
   render(<OptimizedImage path={photo} style={{ width: 100 }} />);
   layOut('optimized image', 100);

@@ -6,7 +6,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { Button } from './Button';
 import { CustomText } from './CustomText';
 
-test('ignores presses while it loads, without looking disabled', () => {
+test('a loading button ignores presses without looking disabled', () => {
   const save = jest.fn();
   const button = (loading: boolean) => <Button loading={loading} onPress={save} text="Save" />;
   render(button(true));
@@ -20,7 +20,7 @@ test('ignores presses while it loads, without looking disabled', () => {
   expect(save).toHaveBeenCalledTimes(1);
 });
 
-test('a press that begins work is the only one until the work has ended, also when it fails', async () => {
+test('a button ignores presses while its action is running, and works again after a failure', async () => {
   let fail = (_: Error) => {};
   const save = jest.fn(() => new Promise((_, reject) => (fail = reject)).catch(() => {}));
   render(<Button onPress={save} text="Save" />);
@@ -36,7 +36,7 @@ test('a press that begins work is the only one until the work has ended, also wh
   expect(save).toHaveBeenCalledTimes(2);
 });
 
-test('takes no presses as a disabled button', () => {
+test('a disabled button ignores presses', () => {
   const save = jest.fn();
   render(<Button onPress={save} text="Save" type="disabled" />);
   fireEvent.press(screen.getByText('Save'));
@@ -55,7 +55,7 @@ test('text keeps its size whatever a caller or the phone asks for', () => {
   expect(screen.getByText('Hello')).toHaveStyle({ fontSize: 20, fontFamily: 'Montserrat-Regular' });
 });
 
-test('a script that the font lacks is drawn in the same weight', () => {
+test('text in a script that the font lacks keeps its weight', () => {
   render(<CustomText style={{ fontFamily: FONTS.Montserrat[600] }}>写真</CustomText>);
   expect(screen.getByText('写真')).toHaveStyle({ fontWeight: '600' });
 });

@@ -9,7 +9,7 @@ import { Header } from './Header';
 const stackWith = (canGoBack: boolean) => ({ isFocused: () => true, canGoBack: () => canGoBack, goBack: jest.fn() });
 const pressBack = () => fireEvent.press(screen.getByTestId('header-back-button'));
 
-test('goes back and tells analytics from where to where', () => {
+test('the back button goes back and reports both screens to analytics', () => {
   const navigation = stackWith(true);
   render(<Header canGoBack navigation={navigation} previousScreen="profile" screen="feed" title="Settings" />);
   expect(screen.getByTestId('settings-header')).toBeOnTheScreen();
@@ -21,13 +21,13 @@ test('goes back and tells analytics from where to where', () => {
   });
 });
 
-test('takes an analytics name that no table has as it is', () => {
+test('an unknown screen name is sent to analytics unchanged', () => {
   render(<Header canGoBack navigation={stackWith(true)} screen="some_page" />);
   pressBack();
   expect(getLatestHistory()[0]?.data).toEqual({ source_screen: 'some_page' });
 });
 
-test('leaves the whole way back to a screen that handles it', () => {
+test('a screen that handles the back button itself replaces navigation and analytics', () => {
   const navigation = stackWith(true);
   const handleBack = jest.fn();
   const before = getLatestHistory();

@@ -51,12 +51,12 @@ test.each([
   [0, before],
   [3, '2024-05-01T10:00:00.000Z'],
   [3, undefined],
-])('%d activities and a last look at %s need no badge', (count, checkedNotification) => {
+])('there is no badge for %d activities when the last visit was at %s', (count, checkedNotification) => {
   open({ count, checkedNotification });
   expect(screen.queryByLabelText('view-notifications')).toBeNull();
 });
 
-test('a press opens the list and tells how much was unread', () => {
+test('a press opens the activity list and reports the number of unread activities', () => {
   const navigation = open({ count: 3, checkedNotification: before });
   fireEvent.press(screen.getByTestId('activity-button'));
   expect(navigation.getCurrentRoute()?.name).toBe('Activity');

@@ -9,7 +9,7 @@ import { Retry } from './Retry';
 
 const ask = () => http.get(`${settings.apiRoot}/v1/interests`).catch(() => {});
 
-test('says that the line is down when no answer came, and keeps to it', async () => {
+test('the retry view blames the connection when no answer came, and keeps its message while it is shown', async () => {
   const server = startSandbox();
   const retry = jest.fn();
   server.goOffline();

@@ -9,7 +9,10 @@ function lightOf(colour: string): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-test.each<ButtonLook>(['disabled', 'unready', 'faint'])('the pale label of a button that is %s can be read', (name) => {
-  const { container, label } = buttonLooks[name];
-  expect((lightOf(container) + 0.05) / (lightOf(label) + 0.05)).toBeGreaterThan(4.5);
-});
+test.each<ButtonLook>(['disabled', 'unready', 'faint'])(
+  'the label of a button that is %s has enough contrast',
+  (name) => {
+    const { container, label } = buttonLooks[name];
+    expect((lightOf(container) + 0.05) / (lightOf(label) + 0.05)).toBeGreaterThan(4.5);
+  },
+);

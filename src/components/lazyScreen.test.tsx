@@ -6,7 +6,7 @@ import { lazyScreen } from './lazyScreen';
 
 const Page = ({ name }: { name: string }) => <CustomText>{`Page of ${name}`}</CustomText>;
 
-test('a screen whose code does not arrive can be tried again, and is there at once the next time', async () => {
+test('a screen whose code fails to load can be retried, and appears at once the next time', async () => {
   const load = jest.fn<Promise<ComponentType<{ name: string }>>, []>(async () => Page);
   load.mockRejectedValueOnce(new Error('offline'));
   const Screen = lazyScreen(load);

@@ -29,7 +29,7 @@ test('an action of a sheet runs once, after the sheet has gone', () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test.each(['close-button', 'beside-sheet'])('a sheet closed by its %s runs nothing', (closer) => {
+test.each(['close-button', 'beside-sheet'])('a press on "%s" closes a sheet without running an action', (closer) => {
   const report = jest.fn();
   renderWithStore(<BottomSheet buttonDataList={[{ copy: 'Report', onPress: report }]} />);
   openSheet();
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('only a sheet for sharing tells that it opens', () => {
+test('only a sheet for sharing reports to analytics that it opens', () => {
   const sendEventFunction = jest.fn();
   const { rerender } = renderWithStore(<BottomSheet sendEventFunction={sendEventFunction} />);
   openSheet();
@@ -71,7 +71,7 @@ test('only a sheet for sharing tells that it opens', () => {
   expect(sendEventFunction).toHaveBeenCalledTimes(1);
 });
 
-test('a choice stays open until its action closes it', () => {
+test('an action in a modal does not close it, but "Cancel" and a press beside it do', () => {
   const closeModal = jest.fn();
   const add = jest.fn();
   renderWithStore(
@@ -91,7 +91,7 @@ test('a choice stays open until its action closes it', () => {
   expect(closeModal).toHaveBeenCalledTimes(2);
 });
 
-test('a message follows the store, and a tap closes it', () => {
+test('a message appears when the store says so, and its button closes it', () => {
   const { store } = renderWithStore(<CustomModal body="The card was refused" title="Oh no" />);
   expect(screen.queryByText('Oh no')).toBeNull();
   act(() => void store.dispatch(displayModalAction({ show: true })));
@@ -105,7 +105,7 @@ test.each<[string, Partial<Parameters<typeof ModalActionButtonContainer>[0]>, st
   ['inactive', { active: false }, ['send']],
   ['done', { done: true }, ['close']],
   ['loading', { done: true, isLoading: true }, []],
-])('the button of a form that is %s', (_, props, expected) => {
+])('in a form that is %s (%j), the button triggers %j', (_, props, expected) => {
   const pressed: string[] = [];
   renderWithStore(
     <ModalActionButtonContainer

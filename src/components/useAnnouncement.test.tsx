@@ -29,7 +29,7 @@ async function toldBy(os: typeof Platform.OS): Promise<string[]> {
   return told.mock.calls.map(([text]) => text);
 }
 
-test('iPhones are told what they do not read out by themselves, and the same only once', async () => {
+test('messages are announced to the screen reader on iPhones only, and the same message only once', async () => {
   expect(await toldBy('ios')).toEqual(['Required', 'Saved to Soups']);
   expect(await toldBy('android')).toEqual([]);
 });

@@ -18,7 +18,7 @@ function FollowButton({ follow }: { follow: () => void }) {
   return <Text onPress={() => void ensureUserIsLoggedIn()}>Follow</Text>;
 }
 
-test('a member’s action runs; a visitor is led to the sign-up and has to start it again', () => {
+test('an action runs for members, but leads visitors to the sign-up and is not run afterwards', () => {
   const follow = jest.fn();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   const store = makeStore();

@@ -33,14 +33,14 @@ test.each([
   ['ios', 'earth_americas', '🌎', { fontSize: 28, marginTop: 0 }],
   ['ios', 'flag-fr', '🇫🇷', { fontSize: 32 }],
   ['ios', 'sparkles', '✨', { fontSize: 18 }],
-] as const)('on %s, %s is %s', (os, name, character, look) => {
+] as const)('on %s the emoji %s is drawn as %s', (os, name, character, look) => {
   setOs(os);
   renderWithStore(<Emoji name={name} />);
   expect(screen.getByText(character)).toHaveStyle(look);
   setOs('android');
 });
 
-test('a date tells the truth for as long as it is on the screen, in every language', async () => {
+test('a relative date is kept up to date while it is on the screen, also in another language', async () => {
   jest.useFakeTimers();
   renderWithStore(<TimeAgo date={new Date().toISOString()} />);
   expect(screen.getByText('a few seconds ago')).toBeOnTheScreen();
@@ -52,7 +52,7 @@ test('a date tells the truth for as long as it is on the screen, in every langua
   jest.useRealTimers();
 });
 
-test('the follow button tells every press and leaves the rest to others', () => {
+test('the follow button reports every press and does not change by itself', () => {
   const follow = jest.fn();
   const { rerender } = renderWithStore(<FollowButton follow={follow} isFollowing={false} language="en" />);
   fireEvent.press(screen.getByText('Follow'));
@@ -62,7 +62,7 @@ test('the follow button tells every press and leaves the rest to others', () => 
   expect(follow).toHaveBeenCalledTimes(2);
 });
 
-test('a pressed section is told to the page, then to analytics', () => {
+test('a press on a section is reported to the page and to analytics', () => {
   const handleSection = jest.fn();
   renderWithStore(
     <Sections
@@ -78,7 +78,7 @@ test('a pressed section is told to the page, then to analytics', () => {
   expect(analyticsRecorder.calls.at(-1)?.given[0]).toBe('toggle_to_most_reviewed');
 });
 
-test('an empty list shows its text alone', () => {
+test('an empty list shows its text without a loader', () => {
   renderWithStore(<FetchingData hideLoading text="No dishes" />);
   expect(screen.getByText('No dishes')).toBeOnTheScreen();
   expect(screen.queryByTestId('loader')).toBeNull();

@@ -14,7 +14,7 @@ const handedOver = () =>
       method === 'captureEnvelope' ? Buffer.from(String(given[0]), 'base64').toString() : JSON.stringify(given),
     );
 
-test('a report and the steps before it leave the phone cleaned', async () => {
+test('crash reports and their breadcrumbs are cleaned of secrets before they leave the phone', async () => {
   const empty = async () => ({});
   phone.answers = { initNativeSdk: async () => true, fetchNativeSdkInfo: empty, fetchNativeDeviceContexts: empty };
   jest.spyOn(console, 'info').mockReturnValue();

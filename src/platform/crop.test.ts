@@ -35,7 +35,7 @@ test.each([
   ['any other picture', 'android', 'RIFF', mockPicture.asJpeg],
   // On iOS the system has already decoded the picture when the cropper gets it.
   ['any picture', 'ios', 'RIFF', request.path],
-] as const)('%s on %s can be cut, and nothing else is left behind', async (_, os, content, given) => {
+] as const)('%s on %s can be cropped, and no temporary file is left behind', async (_, os, content, given) => {
   setOs(os);
   for (const answer of [cropped, null]) {
     mockPicture.content = content;

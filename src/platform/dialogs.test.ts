@@ -25,7 +25,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a question that Android drops for another one, or for an app in the background, comes again', () => {
+test('a question is shown again when Android dropped it for another dialog or while the app was in the background', () => {
   const answered: (string | undefined)[] = [];
   const ask = (title: string) => dialogs.alert(title, '', [{ text: 'Yes', onPress: () => answered.push(title) }]);
   const pressAll = () => {

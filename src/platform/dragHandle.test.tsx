@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { DragHandle } from './dragHandle.tsx';
 
-test('on phones a handle has the finger to itself, from the touch to its end', () => {
+test('on phones a drag handle keeps the touch from start to end and reports its moves', () => {
   const heard: unknown[] = [];
   render(
     <DragHandle

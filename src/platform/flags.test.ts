@@ -32,7 +32,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("a user's flags are the service's answer, and the last run's only until it comes", async () => {
+test('the flags of the last run apply until the service answers', async () => {
   const answer = playService();
   const firstRun = createFlagClient();
   await Promise.all([firstRun.configure('mobile key', robin), answer('robin', true)]);
@@ -52,7 +52,7 @@ test("a user's flags are the service's answer, and the last run's only until it 
   await flags.close();
 });
 
-test('a question that is never answered keeps neither the former flags nor the next user waiting', async () => {
+test('an unanswered request neither keeps the former user’s flags nor delays those of the next user', async () => {
   const answer = playService();
   const flags = createFlagClient();
   await Promise.all([flags.configure('mobile key', robin), answer('robin', true)]);

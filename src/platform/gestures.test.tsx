@@ -7,7 +7,7 @@ import { PinchableView } from './pinchableView.tsx';
 
 const finger = (pageX: number, pageY: number) => ({ pageX, pageY });
 
-test('the phone tells each page once, as soon as it fills more than half, and none beyond the last', () => {
+test('the pager reports each page once, as soon as more than half of it shows, and none beyond the last', () => {
   const onPage = jest.fn();
   render(
     <Pager label="1 / 3" onPage={onPage} width={100}>
@@ -22,7 +22,7 @@ test('the phone tells each page once, as soon as it fills more than half, and no
   expect(onPage.mock.calls.flat()).toEqual([1, 2, 0]);
 });
 
-test('a picture stays under the two fingers that pull it apart, and never gets smaller than it is', () => {
+test('a pinched picture stays under the two fingers, and never shrinks below its own size', () => {
   const centre = { x: 100, y: 100 };
   const from = [finger(110, 100), finger(130, 100)] as const;
   const { x, y, scale } = pinched(from, [finger(100, 150), finger(140, 150)], centre);
@@ -32,7 +32,7 @@ test('a picture stays under the two fingers that pull it apart, and never gets s
   expect(pinched(from, [finger(119, 100), finger(121, 100)], centre).scale).toBe(1);
 });
 
-test('the phone enlarges a picture for two fingers, and lays it back when one of them lifts', () => {
+test('two fingers enlarge a picture, and lifting one of them restores its size', () => {
   jest.useFakeTimers();
   render(
     <PinchableView>

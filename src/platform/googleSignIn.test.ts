@@ -24,14 +24,14 @@ function playLibrary() {
   return { isKnown: () => isKnown, choices: () => choices };
 }
 
-test('everybody is asked for their account, also after a wrong choice', async () => {
+test('every sign-in asks for the account again', async () => {
   const library = playLibrary();
   expect(await googleSignIn.signIn()).toEqual({ idToken: 'token' });
   await googleSignIn.signIn();
   expect(library.choices()).toBe(2);
 });
 
-test('an account from an earlier run of the app goes with its member', async () => {
+test('signing out forgets an account from an earlier run of the app', async () => {
   const library = playLibrary();
   await googleSignIn.signOut();
   expect(library.isKnown()).toBe(false);

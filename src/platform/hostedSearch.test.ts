@@ -10,7 +10,7 @@ const restaurants = (query: string, countryCode?: string) =>
     filter: { 'location.countryCode': countryCode },
   });
 
-test('a filter narrows the search, and leaves it open without a value', async () => {
+test('a filter narrows the search, and is ignored without a value', async () => {
   const { world } = startSandbox();
   const [first] = world.restaurants.filter(({ isClosed }) => !isClosed);
   const { _id, name, countryCode } = first!;
@@ -24,13 +24,13 @@ test('a filter narrows the search, and leaves it open without a value', async ()
   expect(await restaurants('', '')).toEqual(everywhere);
 });
 
-test('a hit tells nothing where its record has null', async () => {
+test('fields that are null are left out of a hit', async () => {
   const hit = { objectID: '1', name: 'Oat & Co', categories: null };
   startSandbox().refuse({ path: '/indexes', status: 200, body: { results: [{ hits: [hit] }] } });
   expect(await restaurants('')).toStrictEqual([{ objectID: '1', name: 'Oat & Co' }]);
 });
 
-test('a search can fail, and the next one succeed', async () => {
+test('a search succeeds after an earlier one has failed', async () => {
   const server = startSandbox();
   server.goOffline();
   await expect(restaurants('')).rejects.toThrow();
@@ -38,7 +38,7 @@ test('a search can fail, and the next one succeed', async () => {
   expect(await restaurants('')).toHaveLength(10);
 });
 
-test('a slow answer is waited for', async () => {
+test('a search succeeds when its answer takes five seconds', async () => {
   jest.useFakeTimers();
   startSandbox().beSlow(5000);
   const hits = restaurants('');

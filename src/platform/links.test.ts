@@ -18,7 +18,7 @@ function start() {
   return { ...app, opener: () => Promise.all([app.links.initial(), app.links.initial()]) };
 }
 
-test('a restart of its own does not open the link again that has opened the app; another tap on it does', async () => {
+test('the link that opened the app is ignored after the app restarts itself, but opens again at the next start', async () => {
   const link = 'https://www.zorvela.example/profile/tom';
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
   const first = start();

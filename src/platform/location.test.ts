@@ -7,10 +7,10 @@ const options = { timeout: 1000, maximumAge: 0, highAccuracy: false };
 const coords = { latitude: 1.25, longitude: 103.5 };
 
 test.each([
-  ['where it was allowed before, without a question', true, true, 0],
-  ['after a yes', false, true, 1],
-  ['not after a no', false, false, 1],
-])('the phone tells its position: %s', async (_, before, after, questions) => {
+  ['is read without a question when it was allowed before', true, true, 0],
+  ['is read once the person allows it', false, true, 1],
+  ['is not read when the person refuses', false, false, 1],
+])('the phone’s position %s', async (_, before, after, questions) => {
   const ask = jest.fn(async () => ({ granted: after }));
   const read = jest.fn(async () => ({ coords }));
   Object.assign(native, {

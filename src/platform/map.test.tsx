@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['layout', 'mapReady'],
   ['mapReady', 'layout'],
-])('a phone’s map shows all places once it has had its %s and its %s', (first, second) => {
+])('on phones the map fits all places once both its %s and its %s event have come', (first, second) => {
   const fit = jest.spyOn(MapView.prototype, 'fitToCoordinates').mockReturnValue();
   const onPinPress = jest.fn();
   render(<PhoneMap onPinPress={onPinPress} pins={pins} />);
@@ -37,7 +37,7 @@ test.each([
   expect([stopPropagation.mock.calls.length, onPinPress.mock.calls]).toEqual([1, [['b']]]);
 });
 
-test('in the browser a pressed pin tells what it stands for, and leads there', async () => {
+test('in the browser a pressed pin shows its title, and a press on the title opens the place', async () => {
   const onCalloutPress = jest.fn();
   render(<PinMap onCalloutPress={onCalloutPress} pins={pins} />);
   expect(screen.queryByLabelText('Green Fork Online')).toBeNull();
@@ -46,7 +46,7 @@ test('in the browser a pressed pin tells what it stands for, and leads there', a
   expect(onCalloutPress.mock.calls).toEqual([['b']]);
 });
 
-test('the view holds all places inside its margins, as near as it can', () => {
+test('the map zooms in as far as all places fit inside its margins', () => {
   const size = { width: 390, height: 300 };
   const places = [{ latitude: 1.28, longitude: 103.84 }, bugis, { latitude: 1.31, longitude: 103.79 }];
   const view = viewOf(places, size, { top: 70, right: 10, bottom: 10, left: 10 });

@@ -10,7 +10,7 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-test('Android is asked for its map apps, and for a web page where there are none', async () => {
+test('on Android a place opens in a map app, or as a web page when there is none', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No app')).mockResolvedValue(undefined);
   await openMapApps(there);
   expect(open.mock.calls).toEqual([
@@ -20,10 +20,10 @@ test('Android is asked for its map apps, and for a web page where there are none
 });
 
 test.each([
-  ['the only one', false, 0, ['https://maps.apple.com/?ll=1.28,103.84&q=Green%20Fork%20Bugis']],
-  ['the chosen one', true, 1, [expect.stringMatching(/^comgooglemaps:/)]],
-  ['none after a change of mind', true, 2, []],
-])('on an iPhone %s of the map apps opens', async (_, hasGoogle, choice, opened) => {
+  ['the only map app', false, 0, ['https://maps.apple.com/?ll=1.28,103.84&q=Green%20Fork%20Bugis']],
+  ['the chosen map app', true, 1, [expect.stringMatching(/^comgooglemaps:/)]],
+  ['no map app after "Cancel"', true, 2, []],
+])('on an iPhone a place opens in %s', async (_, hasGoogle, choice, opened) => {
   setOs('ios');
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasGoogle);

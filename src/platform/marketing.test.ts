@@ -12,7 +12,7 @@ afterEach(() => {
 const click = (event: string, data: Record<string, unknown>) =>
   DeviceEventEmitter.emit(event, { payload: JSON.stringify({ accountMeta: { appId: 'KEY' }, data }) });
 
-test('a click on a campaign tells what its maker has set for it', () => {
+test('a click on a campaign reports the campaign’s own key-value pairs', () => {
   const inApp = jest.fn();
   const push = jest.fn();
   marketing.onInAppCampaignClicked(inApp);
@@ -26,7 +26,7 @@ test('a click on a campaign tells what its maker has set for it', () => {
   expect(push.mock.calls).toEqual([[pairs]]);
 });
 
-test('everything is said of the account that was named first, and nothing without a value', () => {
+test('every call names the account given at the start, and undefined values are not sent', () => {
   marketing.initialise('KEY');
   marketing.showInAppCampaigns();
   marketing.setUserEmail(undefined);

@@ -4,7 +4,7 @@ import { phone } from '@test/phone';
 
 import { monitoring } from './monitoring.tsx';
 
-test('addresses are cleaned on their way to the service, and a log-out ends the user', async () => {
+test('addresses are cleaned of secrets before they are sent, and a log-out clears the user', async () => {
   render(
     <monitoring.Provider
       configuration={{

@@ -1,13 +1,13 @@
 import { sentLength, withoutNulls } from './nulls';
 
-test('null members and rows are absent, as deep as they lie', () => {
+test('fields and rows that are null are removed at every depth', () => {
   const place = { name: 'Green Fork', dishes: null, location: { city: null, country: 'Malta' }, tags: ['vegan', null] };
   const page = withoutNulls([place, null, '']) as unknown[];
   expect(page).toStrictEqual([{ name: 'Green Fork', location: { country: 'Malta' }, tags: ['vegan'] }, '']);
   expect(sentLength(page)).toBe(3);
 });
 
-test('the hours of a week keep their days', () => {
+test('opening hours keep their nulls, so that each day keeps its place', () => {
   const week = { hours: [null, [1130, 2200], [1130, null]] };
   expect(withoutNulls(structuredClone(week))).toStrictEqual(week);
 });

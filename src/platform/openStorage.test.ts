@@ -48,7 +48,7 @@ function phone() {
   return { stores, secrets, keys, files, start };
 }
 
-test('what was stored in the clear is moved into the encrypted store, once, and deleted by the next start', () => {
+test('unencrypted data is moved into the encrypted store once, and the old store is deleted at the next start', () => {
   const { files, stores, start } = phone();
   files.createMMKV({ id: 'mmkv.default' }).set('token', 'secret');
 
@@ -71,7 +71,7 @@ test('a store whose key is lost starts empty under a new key', () => {
   expect(start().getString('token')).toBe('other');
 });
 
-test('while the key store is locked nothing is lost', () => {
+test('a start while the key store is locked fails without losing data', () => {
   const { keys, start } = phone();
   start().set('token', 'secret');
   const { get } = keys;

@@ -2,7 +2,7 @@ import { pagePreview } from './pagePreview';
 
 const address = 'https://example.com/recipes/soup';
 
-test("a page's own tags come before its plain title, in any notation", () => {
+test('the preview prefers a page’s meta tags, in any notation, to its plain title', () => {
   const html = `<!doctype html><html><head><TITLE>Soup | Example</TITLE>
     <meta property="og:title" content="Pumpkin &amp; lime soup">
     <meta content='It&#39;s   warm' name='Description' />
@@ -22,13 +22,13 @@ test("a page's own tags come before its plain title, in any notation", () => {
   });
 });
 
-test('a page can neither name another address nor bring other than web pictures', () => {
+test('the preview ignores the address that a page claims to have, and pictures that are not from the web', () => {
   const html = `<meta property="og:url" content="https://bank.example">
     <meta property="og:image" content="javascript:alert(1)"><meta property="og:image" content="file:///etc/passwd">`;
   expect(pagePreview(html, address)).toMatchObject({ url: address, images: [] });
 });
 
-test('a page made to be hard to read is read as fast as any other', () => {
+test('pages made to slow down the parser are parsed within two seconds', () => {
   const pages = ['<meta ', '<meta content="', ' content', '&#', '<title '].map((piece) =>
     piece.repeat(250_000 / piece.length),
   );

@@ -32,7 +32,7 @@ beforeEach(() => {
   };
 });
 
-test('of two orders each is paid on its own sheet, with the key of its country', async () => {
+test('two orders are paid one after the other, each on its own sheet and with its own key', async () => {
   const outcomes = Promise.all([payments.pay(order('a')), payments.pay(order('b')), payments.start('pk_c')]);
   await jest.advanceTimersByTimeAsync(2000);
   expect((await outcomes).slice(0, 2)).toEqual(['paid', 'paid']);
@@ -71,7 +71,7 @@ test.each([
   ['Failed', 'Failed', 2, ['RequiresAction', 'RequiresPaymentMethod']],
   ['Canceled', 'cancelled', 1, ['RequiresPaymentMethod']],
 ])(
-  'a sheet that ends with "%s" while the bank is asked ends with "%s" within %i s',
+  'when the sheet reports "%s" before the bank has decided, the payment ends with "%s" after %i s',
   async (code, end, seconds, course) => {
     phone.answers.presentPaymentSheet = async () => ({ error: { code, message: 'The line broke' } });
     phone.answers.retrievePaymentIntent = async () => {
@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-test('on a dead line nobody waits long for how their payment has ended', async () => {
+test('without a connection, a cancelled payment ends within 40 s', async () => {
   const late = (answer: object) => new Promise((resolve) => setTimeout(resolve, 15_000, answer));
   phone.answers.presentPaymentSheet = async () => ({ error: { code: 'Canceled', message: '' } });
   phone.answers.retrievePaymentIntent = () => late({ error: { code: 'Unknown' } });
@@ -97,7 +97,7 @@ test('on a dead line nobody waits long for how their payment has ended', async (
   expect(outcome).toHaveBeenCalledWith('cancelled');
 });
 
-test('on iOS the sheet waits until the page before it has slid away', async () => {
+test('on iOS the payment sheet opens only after the former page has slid away', async () => {
   setOs('ios');
   const outcome = payments.pay(order('a'));
   await jest.advanceTimersByTimeAsync(500);
@@ -106,7 +106,7 @@ test('on iOS the sheet waits until the page before it has slid away', async () =
   expect(await outcome).toBe('paid');
 });
 
-test('who leaves is forgotten by the sheet, but not while they pay', async () => {
+test('the payment sheet forgets the buyer on log-out, but only after a running payment', async () => {
   const outcome = payments.pay(order('a'));
   void payments.forgetBuyer();
   await jest.advanceTimersByTimeAsync(1000);
@@ -119,7 +119,7 @@ test('who leaves is forgotten by the sheet, but not while they pay', async () =>
   ]);
 });
 
-test('Google Pay is offered only where it is asked for', async () => {
+test('Google Pay is offered only when the order names a currency for it', async () => {
   const given = async (googlePayCurrency?: string) => {
     phone.calls.length = 0;
     void payments.pay({ ...order('a'), googlePayCurrency });

@@ -15,7 +15,7 @@ beforeEach(() => {
 test.each([
   ['READ_MEDIA_VISUAL_USER_SELECTED', [readImages, readVideo]],
   ['ACCESS_COARSE_LOCATION', [location]],
-])('what is refused but for %s is limited, and nobody is asked for the rest again', async (part, whole) => {
+])('when only %s is granted, access is limited, and the rest is not requested again', async (part, whole) => {
   phone.answers.check = async (id: string) => (id.endsWith(part) ? 'granted' : 'denied');
   phone.answers.request = phone.answers.check;
   expect(await Promise.all([...whole, camera].map(permissions.request))).toEqual([
@@ -26,7 +26,7 @@ test.each([
   expect(await permissions.requestAll([...whole, camera])).toEqual([...whole.map(() => 'limited'), 'denied']);
 });
 
-test('one question waits for the answer to the other', async () => {
+test('a permission is not requested before the previous request is answered', async () => {
   let answer = (_status: string) => {};
   phone.answers.check = async () => 'denied';
   phone.answers.requestNotifications = () =>

@@ -52,14 +52,14 @@ jest.mock('expo-media-library/legacy', () => ({
     id !== 'in iCloud' || shouldDownloadFromNetwork ? { localUri: 'file:///video.mov' } : {},
 }));
 
-test('a folder without a name hides no album', async () => {
+test('a folder without a name does not hide the other albums', async () => {
   expect(await photoLibrary.getAlbums({ assetType: 'All' })).toEqual([
     { title: 'Camera', count: 6 },
     { title: 'Travels', count: 7 },
   ]);
 });
 
-test('whoever has chosen single photos for the app can choose more', async () => {
+test('with access to selected photos only, more photos can be added', async () => {
   const shown = async () => {
     const { items, isPartial } = await photoLibrary.getPhotos({ first: 5, assetType: 'Photos' });
     return [items.map(({ image }) => image.uri), isPartial];
@@ -69,7 +69,7 @@ test('whoever has chosen single photos for the app can choose more', async () =>
   expect(await shown()).toEqual([['soup', 'salad'], true]);
 });
 
-test('an iPhone measures the videos that it has, and neither loads nor copies one for that', async () => {
+test('on an iPhone the size of a video is read only when it needs no download and no copy', async () => {
   writeFile('file:///video.mov', new Blob(['video']));
   const sizes = ['on the phone', 'in iCloud', 'slow'].map(async (id) => {
     const image = { uri: `ph://${id}`, width: 1, height: 1 };

@@ -50,7 +50,7 @@ test('a press that was meant for the former screen does nothing on the next one'
   expect(steps).toEqual([false, true, false, false, false, true, false, true, false]);
 });
 
-test('what the first press has moved or taken away is noticed, a neighbour that stays is not held up', () => {
+test('a press on a neighbour is dropped only when the control pressed before has moved away or disappeared', () => {
   render(<PressGuard>{null}</PressGuard>);
   const pressThen = (change: (chip: TouchedView, sign: TouchedView) => void) => {
     wait(1000);
@@ -71,7 +71,7 @@ test('what the first press has moved or taken away is noticed, a neighbour that 
   expect(changes.map(pressThen)).toEqual([false, false, true, true]);
 });
 
-test('what a press changes only later meets a finger that is on its way', () => {
+test('a press is dropped right after its control has changed its purpose, however long ago the last press was', () => {
   render(<PressGuard>{null}</PressGuard>);
   const pay = view();
   const pressAfter = (time: number) => {
@@ -86,7 +86,7 @@ test('what a press changes only later meets a finger that is on its way', () => 
   expect([pressAfter(100), pressAfter(350)]).toEqual([true, false]);
 });
 
-test('a phone that is busy with the next screen tells of the second press late, and still drops it', () => {
+test('a second press is dropped even when a busy phone reports it late', () => {
   render(<PressGuard>{null}</PressGuard>);
   wait(5000);
   const start = Date.now();
@@ -97,7 +97,7 @@ test('a phone that is busy with the next screen tells of the second press late, 
   expect(isTaken(360, 70, view(), start + 600)).toBe(false);
 });
 
-test('a modal that appears or goes is such a change', () => {
+test('a press is dropped right after a modal has opened or closed', () => {
   const page = (isOpen: boolean) => (
     <PressGuard>
       <Modal visible={isOpen} />
@@ -113,7 +113,7 @@ test('a modal that appears or goes is such a change', () => {
   expect([pressThen(true), pressThen(true), pressThen(false)]).toEqual([true, false, true]);
 });
 
-test('after a move by itself, only what has moved waits', () => {
+test('after the page has moved by itself, presses are dropped only in the part that moved', () => {
   render(<PressGuard>{null}</PressGuard>);
   const [arrow, follow, tab] = [view(), view(), view()];
   const press = () => [isTaken(20, 70, arrow), isTaken(200, 400, follow), isTaken(300, 820, tab)];
@@ -125,7 +125,7 @@ test('after a move by itself, only what has moved waits', () => {
   ]);
 });
 
-test('a clock that was set back holds up no press', () => {
+test('setting the clock back does not block presses', () => {
   render(<PressGuard>{null}</PressGuard>);
   wait(5000);
   // The timestamps of touches come from a monotonic clock.

@@ -16,7 +16,7 @@ function phone() {
   return { tokens, messages, configure };
 }
 
-test('a deleted token gets no more messages, and the next registration begins a new one', async () => {
+test('a deleted token gets no more messages, and the next registration gets a new token', async () => {
   const { tokens, messages, configure } = phone();
   configure();
   await Promise.resolve();
@@ -32,7 +32,7 @@ test('a deleted token gets no more messages, and the next registration begins a 
   expect(messages).toHaveLength(1);
 });
 
-test('the message that starts the app is handed over once, and can be asked for later', async () => {
+test('the message that started the app is delivered once, and can still be read later', async () => {
   const { messages, configure } = phone();
   configure();
   await Promise.resolve();

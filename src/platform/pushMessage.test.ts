@@ -22,7 +22,7 @@ function arrive(data: Record<string, string>) {
 }
 
 test.each<Record<string, string>>([{}, { tag: 'offers' }])(
-  'a campaign with %j is the same message to the task and to the listeners',
+  'a campaign with %j has the same id in the background task and in the listeners',
   (more) => {
     const data = { push_from: 'moengage', gcm_title: 'Green week', ...more };
     const { remoteMessage, heard } = arrive(data);
@@ -31,7 +31,7 @@ test.each<Record<string, string>>([{}, { tag: 'offers' }])(
   },
 );
 
-test('the task leaves alone what is no campaign', () => {
+test('the background task ignores pressed buttons and messages that are no campaign', () => {
   const { remoteMessage, heard } = arrive({ type: 'action', actionType: 'likeReviewSuccess' });
   const pressedButton: TaskMessage = {
     actionIdentifier: 'reply',

@@ -55,7 +55,7 @@ beforeEach(() => {
   });
 });
 
-test('a token is reported once, and the next one when the push service changes it', async () => {
+test('a push token is reported once, and a new one when the push service changes it', async () => {
   playPhone();
   const former = configure();
   const heard = configure();
@@ -65,7 +65,7 @@ test('a token is reported once, and the next one when the push service changes i
   expect(former.tokens).not.toContain('second');
 });
 
-test('the tap that started the app is heard once, though the system both keeps and announces it', async () => {
+test('the tap that started the app is delivered once, although the system reports it twice', async () => {
   const started = notification('started');
   playPhone({ kept: started });
   const heard = configure();
@@ -83,33 +83,30 @@ test.each([
   ['something else', 'Hello', true],
   // The marketing platform shows it by itself.
   ['something else', null, false],
-])(
-  'a message about %s with the words %j that comes while the app is in use is shown: %s',
-  async (about, body, isShown) => {
-    const answers: object[] = [];
-    Object.assign(handler, { handleNotificationAsync: async (_id: string, answer: object) => answers.push(answer) });
-    configure();
-    const request = { identifier: 'id', trigger: { type: 'push', payload: { about } }, content: { title: null, body } };
-    DeviceEventEmitter.emit('onHandleNotification', { id: 'id', notification: { date: 0, request } });
-    await settled();
-    expect(answers).toMatchObject([
-      {
-        shouldShowBanner: isShown,
-        shouldShowList: isShown,
-        shouldPlaySound: isShown,
-        shouldSetBadge: about !== 'what is in front',
-      },
-    ]);
-  },
-);
+])('while the app is in use, a message about %s with the text %j is shown: %s', async (about, body, isShown) => {
+  const answers: object[] = [];
+  Object.assign(handler, { handleNotificationAsync: async (_id: string, answer: object) => answers.push(answer) });
+  configure();
+  const request = { identifier: 'id', trigger: { type: 'push', payload: { about } }, content: { title: null, body } };
+  DeviceEventEmitter.emit('onHandleNotification', { id: 'id', notification: { date: 0, request } });
+  await settled();
+  expect(answers).toMatchObject([
+    {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: about !== 'what is in front',
+    },
+  ]);
+});
 
-test('only Android’s token ends when the app gives it up', async () => {
+test('deleting the push token ends it on Android only', async () => {
   expect(await push.deleteToken()).toBe(false);
   setOs('android');
   expect(await push.deleteToken()).toBe(true);
 });
 
-test('nothing that was shown stays for the next person, on the icon neither', async () => {
+test('clearing removes all shown notifications and the number on the app’s icon', async () => {
   const shown = { messages: 2, count: 2 };
   Object.assign(presenter, { dismissAllNotificationsAsync: async () => (shown.messages = 0) });
   Object.assign(badge, { setBadgeCountAsync: async (count: number) => (shown.count = count) });

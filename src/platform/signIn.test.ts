@@ -25,7 +25,7 @@ test('an account signs in with its password, gets new tokens on demand and signs
   expect(await user.getIdToken(true)).toBeTruthy();
 });
 
-test("a provider's dialog proves who somebody is, and says when it was closed", async () => {
+test('people can sign in with Google and Apple, and a cancelled dialog is reported', async () => {
   startSandbox();
   const choice = googleSignIn.signIn();
   shownDialogs.at(-1)?.press('Juno Park');

@@ -16,7 +16,7 @@ jest.mock('react-native-mmkv', () => {
   return { createMMKV: () => file, existsMMKV: () => false, deleteMMKV: () => true };
 });
 
-test('what a full phone neither takes nor lets go counts all the same, until it takes something newer', () => {
+test('changes that a full phone cannot store still apply, until newer ones are stored', () => {
   const read = () => ['username', 'token'].map(storage.get);
   storage.set('username', 'robin');
   mockPhone.isFull = true;

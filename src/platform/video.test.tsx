@@ -21,17 +21,17 @@ const film = 'https://films.example/soup.mp4';
 afterEach(() => setOs('android'));
 
 test.each([
-  ['a film', 'android', film, true],
-  ['a stream, whose parts may change', 'android', 'https://films.example/soup.m3u8?clientBandwidthHint=20', false],
-  ['what lies on the phone anyway', 'android', 'file:///soup.mp4', false],
-  ['a film', 'ios', film, false],
-] as const)('%s on %s: %s is kept: %s', (_, os, source, useCaching) => {
+  ['a video', 'android', film, true],
+  ['a stream, whose parts may change,', 'android', 'https://films.example/soup.m3u8?clientBandwidthHint=20', false],
+  ['a file on the phone', 'android', 'file:///soup.mp4', false],
+  ['a video', 'ios', film, false],
+] as const)('%s on %s (%s) is cached: %s', (_, os, source, useCaching) => {
   setOs(os);
   render(<Video source={source} />);
   expect(mockPhone.player).toHaveBeenLastCalledWith({ uri: source, useCaching });
 });
 
-test('the films that Android keeps take up little room; a size that comes while one plays does no harm', async () => {
+test('the video cache is limited on Android only, and a failure to set its size does no harm', async () => {
   mockPhone.setVideoCacheSizeAsync.mockRejectedValue(new Error('Cannot clear cache while there are active players'));
   for (const os of ['ios', 'android'] as const) {
     setOs(os);

@@ -5,7 +5,7 @@ import { webBrowser } from './webBrowser.ts';
 
 const url = 'https://payments.example/onboarding';
 
-test('a page opens above the app, or in the phone’s browser where there are no such pages', async () => {
+test('a page opens in a browser inside the app, or in the phone’s own browser when that fails', async () => {
   const open = jest.spyOn(ExpoWebBrowser, 'openBrowserAsync').mockResolvedValue({ type: 'cancel' });
   await webBrowser.open(url, '#FF6633');
   expect(open).toHaveBeenCalledWith(url, expect.objectContaining({ dismissButtonStyle: 'done', showTitle: true }));

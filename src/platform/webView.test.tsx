@@ -7,7 +7,7 @@ import { WebView } from './webView.tsx';
 
 const page = 'https://www.zorvela.example/explore';
 
-test('a phone is told which of the addresses that a page leads to may load', () => {
+test('the web view asks which addresses may load, and always allows a reload', () => {
   const decide = jest.fn(({ url }: { url: string }) => url === page);
   render(<WebView decide={decide} loadingView={null} uri={page} />);
   const [nativeView] = screen.root.children as ReactTestInstance[];
@@ -29,13 +29,13 @@ test('a phone is told which of the addresses that a page leads to may load', () 
   expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
 });
 
-test('no page gets what the person has allowed to the app', () => {
+test('web pages get no access to location, camera and microphone', () => {
   render(<WebView loadingView={null} uri={page} />);
   const [nativeView] = screen.root.children as ReactTestInstance[];
   expect(nativeView!.props).toMatchObject({ geolocationEnabled: false, mediaCapturePermissionGrantType: 'deny' });
 });
 
-test('a page that cannot be loaded has not come, though Android says so first', async () => {
+test('a page that fails to load is reported as a failure only, although Android first reports it as loaded', async () => {
   const heard: string[] = [];
   const props = { onLoad: () => heard.push('page'), onLoadError: () => heard.push('failure') };
   render(<WebView {...props} loadingView={null} uri={page} />);

@@ -18,20 +18,20 @@ const sentences = (text: string) => text.split(/(?<=[.!?。！？])\s*/).filter(
 const echoes = (list: { text: string }[]) =>
   list.flatMap(({ text }, index) => sentences(text).filter((sentence) => list[index + 1]?.text.includes(sentence)));
 
-test('the hundredth page is as full as the first', async () => {
+test('the hundredth page of a feed is still full', async () => {
   for (const path of [`v1/reviews/query/${feed}&countryCode=&skip=990`, 'v2/feeds/personalised?uniqueId=x&page=100']) {
     expect(await page(path)).toHaveLength(10);
   }
   expect(await page(`v1/reviews/query/${feed}&countryCode=SG&skip=290`)).toHaveLength(10);
 });
 
-test('what was made by the rule comes after everything that was written by hand', () => {
+test('generated posts are older than all posts written by hand', () => {
   const ruled = idsOf('posts of the community')().slice(0, 18);
   const oldest = posts.filter(({ _id }) => !_id.startsWith(ruled)).map(({ createdAt }) => createdAt).sort()[0] ?? '';
   expect(posts.filter(({ _id, createdAt }) => _id.startsWith(ruled) && createdAt >= oldest)).toEqual([]);
 });
 
-test('no two neighbours say the same, wherever they stand side by side', async () => {
+test('neighbouring posts in a list have no sentence in common', async () => {
   const newest = posts.toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
   const lists = [newest];
   for (const key of ['user', 'countryCode', 'dish', 'product'] as const) {
@@ -44,7 +44,7 @@ test('no two neighbours say the same, wherever they stand side by side', async (
   expect(echoes(shown).length).toBeLessThan(5);
 });
 
-test('every post could have come about', () => {
+test('posts and comments fit the records that they refer to', () => {
   const odd = posts.filter((post) => {
     const dish = world.dishes.get(post.dish);
     const restaurant = world.restaurants.get(post.restaurant);
@@ -82,7 +82,7 @@ test.each<[what: string, least: number, is: (post: Review) => unknown]>([
   ['posts that moderators removed', 5, ({ moderationReasons }) => moderationReasons?.length],
   ['posts that their authors deleted', 5, ({ status, moderationReasons }) => status === 'deleted' && !moderationReasons],
   ['reviews that wait for their reward', 10, ({ status }) => status === 'pending'],
-  ['reviews that never get one', 10, ({ status }) => status === 'ineligible'],
+  ['reviews that never get a reward', 10, ({ status }) => status === 'ineligible'],
   ['reviews from the time of equal rewards', 10, ({ createdAt }) => createdAt < '2022-10-20T14:00'],
   ['posts in other languages', 100, ({ languages }) => languages[0] !== 'en'],
   ['long posts', 3, ({ text }) => text.length > 450],
@@ -92,7 +92,7 @@ test.each<[what: string, least: number, is: (post: Review) => unknown]>([
   ['links with a preview', 15, ({ linkPreview }) => linkPreview],
   ['posts of somebody who has left', 3, ({ user }) => world.people.get(user)?.isGone],
   ['posts that more than twenty like', 100, ({ likes }) => likes.length > 20],
-])('there are %s', (_, least, is) => {
+])('there are %s (at least %i)', (_, least, is) => {
   expect(posts.filter(is).length).toBeGreaterThanOrEqual(least);
 });
 

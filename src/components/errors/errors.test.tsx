@@ -44,13 +44,13 @@ test.each([
     { code: 7, message: '[ReviewCard] No stars' },
   ],
   [
-    'an error that no JSON can hold',
+    'an error that cannot be written as JSON',
     Object.assign(new Error('Round'), { loop }),
     { name: 'Error', message: '[ReviewCard] Round' },
   ],
   ['a text', 'boom', { message: '[ReviewCard] boom' }],
-  ['nothing that has a text', Object.create(null), { message: '[ReviewCard] undefined' }],
-])('%s takes one card away and is reported silently', async (_, thrown, told) => {
+  ['an object without a text', Object.create(null), { message: '[ReviewCard] undefined' }],
+])('%s thrown by a card removes that card alone and is reported without a dialog', async (_, thrown, told) => {
   const server = startSandbox();
   renderWithStore(
     <>
@@ -68,7 +68,7 @@ test.each([
   expect(shownDialogs).toEqual([]);
 });
 
-test('the report of a failed request does not give the token away', async () => {
+test('the report of a failed request contains no token', async () => {
   const server = startSandbox();
   const thrown = new AxiosError('No answer', 'ERR_NETWORK', { url: 'http://sandbox.test/api/', headers });
   renderWithStore(
@@ -79,7 +79,7 @@ test('the report of a failed request does not give the token away', async () => 
   expect((await reportTo(server)).info.error).not.toContain('secret');
 });
 
-test('an error that is not silent offers a new start, whatever the phone keeps to itself', async () => {
+test('a fatal error offers a restart, and is reported even when the phone’s IP address cannot be read', async () => {
   const server = startSandbox();
   jest.spyOn(device, 'ipAddress').mockRejectedValue(new Error('No network'));
   for (let number = 1; number <= 11; number += 1) void sendEvent({ event: `event ${number}` });

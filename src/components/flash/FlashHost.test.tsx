@@ -18,7 +18,7 @@ function placeOf(text: string) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the newest message stands alone under the status bar and goes after its time', () => {
+test('a new message replaces the former one under the status bar, and disappears after its time', () => {
   renderWithStore(<SafeAreaFlashMessage floating />);
   show({ message: 'Saved', duration: 1000 });
   expect(placeOf('Saved')).toMatchObject({ top: 47 });
@@ -31,7 +31,7 @@ test('the newest message stands alone under the status bar and goes after its ti
   expect(screen.queryByText('Followed')).toBeNull();
 });
 
-test('a message can wait for a press, or outlast it', () => {
+test('a message without a time limit stays until it is pressed, or even after that', () => {
   renderWithStore(<SafeAreaFlashMessage floating position="bottom" />);
   const onPress = jest.fn();
   show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });

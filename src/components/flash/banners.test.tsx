@@ -13,13 +13,13 @@ test('a saved field is named in the language of the app', () => {
   expect(screen.getByText('Your home has been updated successfully')).toBeOnTheScreen();
 });
 
-test('a banner shows what is going on and ends in bold', () => {
+test('a banner shows its whole message and a loader', () => {
   renderWithStore(<DropdownBanner boldText="Soups" isLoading message="Hang on while we delete 2 items from" />);
   expect(screen.getByText('Hang on while we delete 2 items from Soups')).toBeOnTheScreen();
   expect(screen.getByLabelText('loading')).toBeOnTheScreen();
 });
 
-test('the picture of something saved comes in the size in which it is drawn', () => {
+test('the picture of a saved item is requested in the size in which it is drawn', () => {
   const saved = { itemName: 'Ramen', name: 'Soups', type: 'dish' } as const;
   const path = `${settings.imageDeliveryPrefix}ramen/public`;
   renderWithStore(<CollectionDropdown {...saved} image={{ path }} status="added" />);
@@ -31,7 +31,7 @@ test('the picture of something saved comes in the size in which it is drawn', ()
   expect(picture()?.props.src).toBe(`${settings.imageDeliveryPrefix}ramen/w=120`);
 });
 
-test('credits can be given where there is a screen to choose a partner, not for show', () => {
+test('a press on "Pick a cause" opens the partners only in a challenge', () => {
   const navigate = jest.fn();
   const navigation = { navigate };
   renderWithStore(<GivingProgress impactCredits={0.5} isChallenge navigation={navigation} />);

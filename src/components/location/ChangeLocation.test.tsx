@@ -70,7 +70,7 @@ test('a country is found by the beginning of its name and chosen', async () => {
   expect(screen.getByText('No results found')).toBeOnTheScreen();
 });
 
-test('closing changes nothing, and the next visit begins anew', async () => {
+test('closing the country list changes nothing and clears its search', async () => {
   renderWithStore(<Place first="SG" />);
   await openChooser();
   // On phones, the modal reports when it has slid up.
@@ -86,7 +86,7 @@ test('closing changes nothing, and the next visit begins anew', async () => {
   expect(rows()).not.toContain('Anywhere');
 });
 
-test('without a choice and without "Anywhere" there is no current row', async () => {
+test('no row is selected when no country is chosen and "Anywhere" is not offered', async () => {
   renderWithStore(<Place />);
   await openChooser();
   expect(current()).toBeNull();
@@ -96,7 +96,7 @@ test('without a choice and without "Anywhere" there is no current row', async ()
 test.each([
   ['GB', '🇬🇧'],
   ['', '🌎'],
-])('in the feed the choice "%s" is "%s"', (countryCode, emoji) => {
+])('the country button for "%s" shows "%s", and is hidden in the member’s own feed', (countryCode, emoji) => {
   const chip = { countryCode, handleModalActive: () => {}, screen: 'feed', size: 16 };
   renderWithStore(<YourLocation {...chip} />);
   expect(screen.getByText(emoji)).toBeOnTheScreen();

@@ -47,7 +47,7 @@ const reachEnd = () => act(() => screen.UNSAFE_getByType(FlashList).props.onEndR
 const asked = (server: ReturnType<typeof startSandbox>) =>
   server.requests.filter(({ path }) => path.includes('/reviews/query')).map(({ query }) => query.skip);
 
-test('a list in the store asks for its pages, and for a failed one only when somebody wishes', async () => {
+test('a stored list loads its pages, and a failed page again only on request', async () => {
   const server = startSandbox();
   server.refuse({ path: '/reviews/query', status: 500, times: 1 });
   renderWithStore(<Feed />);
@@ -71,7 +71,7 @@ test('a list in the store asks for its pages, and for a failed one only when som
   expect(asked(server).slice(count)).toEqual(['20', '20']);
 });
 
-test('a row that cannot be drawn leaves its place empty, until another record takes it', () => {
+test('a row that fails to draw stays empty until another record takes its place', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   startSandbox();
   const list = (rows: string[]): Pages<string> => ({
@@ -96,7 +96,7 @@ test('a row that cannot be drawn leaves its place empty, until another record ta
   jest.restoreAllMocks();
 });
 
-test('pulled down, the list stays until the new one is there, or says that it could not be had', async () => {
+test('pulling the list down keeps its rows until the new ones arrive, and offers a retry after a failure', async () => {
   const server = startSandbox();
   renderWithStore(<Feed />);
   await settle();
@@ -125,7 +125,7 @@ test('pulled down, the list stays until the new one is there, or says that it co
   expect(asked(server)[count]).toBe('0');
 });
 
-test('a page that brings nothing new is followed by the next one, and a list that repeats itself ends', async () => {
+test('a page without new rows is followed by the next one, but loading stops after five of them', async () => {
   const server = startSandbox();
   renderWithStore(<Feed />);
   await settle();
@@ -148,7 +148,7 @@ test('a page that brings nothing new is followed by the next one, and a list tha
   expect(screen.queryByLabelText('loading')).toBeNull();
 });
 
-test('pulled down while a next page is on its way, the list begins anew after that', async () => {
+test('pulling the list down while a page is loading reloads the list after that page', async () => {
   const server = startSandbox();
   renderWithStore(<Feed />);
   await settle();

@@ -17,7 +17,7 @@ function drawnOf(first: Talk, ...others: Talk[]): string[] {
   return [...seen];
 }
 
-test('many parts are drawn a few at a time, and at once when their record comes back', () => {
+test('a long record is drawn five parts at a time, and at once when it comes back', () => {
   const [talk, chat, word] = [
     { id: 'talk', length: 12 },
     { id: 'chat', length: 9 },

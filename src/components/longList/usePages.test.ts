@@ -32,7 +32,7 @@ function openList(makeSource: (fetch: (asked: unknown) => Promise<Row[]>) => Fet
   };
 }
 
-test('one page at a time, until one is empty; who comes twice stands once', async () => {
+test('pages are loaded one at a time until one is empty, and no row appears twice', async () => {
   const list = openList();
   expect(list.now).toBe('new');
   list.press('fetchNext');
@@ -48,7 +48,7 @@ test('one page at a time, until one is empty; who comes twice stands once', asyn
   expect([list.asked, list.ids, list.now]).toEqual([[0, 2, 4], 'a b c', 'complete']);
 });
 
-test('a failed page leaves what is there and is asked for once more', async () => {
+test('a failed page keeps the rows before it and can be requested again', async () => {
   const list = openList();
   list.press('fetchNext');
   await list.fail(0);
@@ -72,13 +72,13 @@ test('an answer that is no list is a failure', async () => {
   expect([list.now, refusing.result.current.status]).toEqual(['complete', 'failed']);
 });
 
-test('what the server does not know is an empty list', async () => {
+test('a 404 counts as an empty list', async () => {
   const { result } = renderHook(() => usePages(byPage<Row>(() => Promise.reject({ status: 404 }))));
   await act(async () => result.current.fetchNext());
   expect(result.current).toMatchObject({ rows: [], status: 'complete' });
 });
 
-describe('begun anew', () => {
+describe('refreshing', () => {
   async function filled() {
     const list = openList();
     list.press('fetchNext');
@@ -86,7 +86,7 @@ describe('begun anew', () => {
     return list;
   }
 
-  test('the list keeps its rows until the new ones are there', async () => {
+  test('keeps the old rows until the new ones arrive', async () => {
     const list = await filled();
     list.press('refresh');
     list.press('refresh');
@@ -98,7 +98,7 @@ describe('begun anew', () => {
     expect(list.asked).toEqual([0, 0, 2]);
   });
 
-  test('a next page that comes late is dropped', async () => {
+  test('drops a page that was requested before it', async () => {
     const list = await filled();
     list.press('fetchNext');
     list.press('refresh');
@@ -107,7 +107,7 @@ describe('begun anew', () => {
     expect([list.ids, list.now]).toEqual(['x', 'received']);
   });
 
-  test('a failure says so, and the old list goes on', async () => {
+  test('reports a failure, and the old list can be continued', async () => {
     const list = await filled();
     list.press('refresh');
     await list.fail(1);
@@ -117,7 +117,7 @@ describe('begun anew', () => {
     expect([list.asked, list.ids]).toEqual([[0, 0, 2], 'a b c']);
   });
 
-  test('an empty list can fill', async () => {
+  test('can fill an empty list', async () => {
     const list = openList();
     list.press('fetchNext');
     await list.answer(0, '');
@@ -128,7 +128,7 @@ describe('begun anew', () => {
   });
 });
 
-test('nobody is asked for a list that is gone, and its late answer does no harm', async () => {
+test('a late answer after unmounting does no harm, and no further page is requested', async () => {
   const list = openList();
   list.press('fetchNext');
   list.unmount();
@@ -136,7 +136,7 @@ test('nobody is asked for a list that is gone, and its late answer does no harm'
   expect(list.asked).toEqual([0]);
 });
 
-test('pages are numbered from 1; one without anything new is passed over, but not for ever', async () => {
+test('numbered pages begin with 1, and loading stops after five pages without new rows', async () => {
   const list = openList(byPage);
   list.press('fetchNext');
   await list.answer(0, 'a');
@@ -145,7 +145,7 @@ test('pages are numbered from 1; one without anything new is passed over, but no
   expect([list.asked, list.ids, list.now]).toEqual([[1, 2, 3, 4, 5, 6], 'a', 'complete']);
 });
 
-test('a list of ids ends with its last id, whatever was deleted', async () => {
+test('a list of ids is complete after its last id, even when records were deleted', async () => {
   const list = openList((fetch) => byIds(['a', 'b', 'c', 'd', 'e'], 2, fetch));
   list.press('fetchNext');
   await list.answer(0, '');
@@ -161,7 +161,7 @@ test('a list of ids ends with its last id, whatever was deleted', async () => {
   expect([nothing.asked, nothing.now]).toEqual([[], 'complete']);
 });
 
-test('one answer may hold it all', async () => {
+test('a list that comes in one answer is complete at once', async () => {
   const list = openList(atOnce as typeof bySkip);
   list.press('fetchNext');
   await list.answer(0, 'a b');

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useRecordState } from './useRecordState';
 
-test('a row begins anew with each record, also with one that it has shown before', () => {
+test('a row’s state is reset with each record, even with one that it has shown before', () => {
   const { result, rerender } = renderHook((id: string) => useRecordState(id, 'closed'), { initialProps: 'a' });
   const [, setOfA] = result.current;
   act(() => setOfA('open'));

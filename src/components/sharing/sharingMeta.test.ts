@@ -75,7 +75,7 @@ test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: s
     `listings/${id}`,
     'Check out what I just found on the zorvela marketplace: Pot',
   ],
-])('%#: shares a page without more words', async (payload, path, title) => {
+])('%#: shares a page with its title and nothing but its address', async (payload, path, title) => {
   expect(await payload).toEqual({
     content: { title, message: root + path },
     options: { dialogTitle: title, subject: title },
@@ -86,7 +86,7 @@ test.each([
   [0, several],
   [1, single],
   [2, several],
-])('a gift to %i partners', (count, beginning) => {
+])('the text for sharing a gift to %i partners begins with "%s"', (count, beginning) => {
   const { title, message } = sharingMeta.challenge(count).content;
   expect(title).toBe('Eat, review, and support animal welfare');
   expect(message.startsWith(beginning)).toBe(true);
@@ -133,7 +133,7 @@ test.each([
   expect(server.requests).toHaveLength(shortLinksUrl ? 1 : 0);
 });
 
-test('from elsewhere a profile is shared, in the language of the app but for the title', async () => {
+test('a profile is shared with a text in the language of the app and an English title', async () => {
   await i18n.changeLanguage('fr');
   const { title, message } = (await sharingMeta.user(robin)).content;
   await i18n.changeLanguage('en');

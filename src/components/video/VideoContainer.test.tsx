@@ -13,7 +13,7 @@ const media = { _id: 'v', path: 'still.jpg', type: 'video/mp4', video: { path: '
 const report = (event: 'onTimeUpdate' | 'onSeeking', currentTime: number) =>
   act(() => screen.UNSAFE_getByType('video' as never).props[event]({ currentTarget: { currentTime } }));
 
-test('each showing records what was watched of a video, without what was skipped', () => {
+test('each viewing of a video reports the time watched, without the parts that were skipped', () => {
   const onDismissFullscreen = jest.fn();
   renderWithStore(
     <VideoContainer
@@ -45,7 +45,7 @@ test('each showing records what was watched of a video, without what was skipped
   expect(lastEvent()).toMatchObject({ data: { start_time: 62, end_time: 62, watch_time: 0 } });
 });
 
-test('a video that cannot be had says so and is tried again, over a black bar', () => {
+test('a video that fails to load can be retried, and the lower bar is black while it is open', () => {
   renderWithStore(<VideoContainer media={media} />);
   fireEvent.press(screen.getByLabelText('play video'));
   expect(shownNavigationBar.isBlack).toBe(true);
@@ -56,7 +56,7 @@ test('a video that cannot be had says so and is tried again, over a black bar', 
   expect(shownNavigationBar.isBlack).toBe(false);
 });
 
-test('a video of no post plays without a record', () => {
+test('a video that belongs to no post reports nothing to analytics', () => {
   const before = getLatestHistory();
   renderWithStore(<VideoContainer fullscreenOnStart media={media} />);
   fireEvent.press(screen.getByLabelText('close'));

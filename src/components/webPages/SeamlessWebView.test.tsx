@@ -56,8 +56,8 @@ test.each<[string, Outcome[], number[], reportedAttempts: number]>([
   ['loads at once', [200], [0], 0],
   ['fails once', ['dead', 200], [0, 1000], 0],
   ['fails twice', ['dead', 'dead', 200], [0, 1000, 3000], 1],
-  ['comes with errors of the server first', [503, 404, 200], [0, 1000, 3000], 1],
-])('a page that %s', (_, outcomes, times, retryAttempts) => {
+  ['first answers with server errors', [503, 404, 200], [0, 1000, 3000], 1],
+])('a page that %s (%j) is loaded at %j ms and then shown', (_, outcomes, times, retryAttempts) => {
   show();
   expect(play(outcomes)).toEqual(times);
   expect(isCovered()).toBe(false);
@@ -69,7 +69,7 @@ test.each<[string, Outcome[], number[], reportedAttempts: number]>([
 test.each<[Outcome, string]>([
   ['dead', 'webview error: -1 on Map'],
   [500, 'webview error: 500 on http://sandbox.test/site/en/map'],
-])('a page that never comes (%s) gives up after five loads, until somebody tries again', (outcome, message) => {
+])('a page that never loads (%s) is given up after five attempts, and can be retried', (outcome, message) => {
   const { store } = show();
   expect(play([outcome])).toEqual([0, 1000, 3000, 7000, 15000]);
   expect(pages()).toHaveLength(0);
@@ -85,7 +85,7 @@ test.each<[Outcome, string]>([
   expect(reports('capture')).toHaveLength(1);
 });
 
-test('without an error view of its own, the page stays when the reloads are used up', () => {
+test('a page without an error view stays visible when all reloads have failed', () => {
   show({ showErrors: false });
   play([500]);
   expect(pages()).toHaveLength(1);
@@ -93,7 +93,7 @@ test('without an error view of its own, the page stays when the reloads are used
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('a page that comes while a reload is planned is not reloaded, and a later failure covers nothing', () => {
+test('a page that arrives while a reload is planned is not reloaded, and a later failure does not hide it', () => {
   show();
   settle('dead');
   settle(200);
@@ -105,7 +105,7 @@ test('a page that comes while a reload is planned is not reloaded, and a later f
   expect(isCovered()).toBe(false);
 });
 
-test('two screens with one page wait and recover together', () => {
+test('two screens with the same page are reloaded and recover together', () => {
   renderOnTab(() => (
     <>
       <SeamlessWebView screen="Map" uri={uri} />
@@ -124,7 +124,7 @@ test('two screens with one page wait and recover together', () => {
   expect(loads()).toBe(4);
 });
 
-test('a page that kills its process is reloaded ever later and at last given up', () => {
+test('a page whose process keeps crashing is reloaded after ever longer pauses, and then given up', () => {
   show();
   const begun = [0];
   settle(200);
@@ -149,7 +149,7 @@ test.each([
   ['javascript:alert(1)', false],
   ['intent://scan#Intent;end', false],
   ['file:///data/secret', false],
-])('a link to %s', async (url, opensInside, opened = undefined) => {
+])('a link to %s opens inside the app: %s', async (url, opensInside, opened = undefined) => {
   const sendTapEvent = jest.fn();
   show({ sendTapEvent });
   settle(200);
@@ -160,7 +160,7 @@ test.each([
   expect(openedLinks).toEqual(opened ? [opened] : []);
 });
 
-test('only pages of the own site are heard, and the screen can answer them', () => {
+test('only messages from the app’s own site reach the screen, which can answer them', () => {
   const onMessage = jest.fn((event, webViewRef) => webViewRef.current.injectJavaScript(postToPage(event.data)));
   show({ onMessage });
   const senders = [

@@ -18,7 +18,7 @@ beforeEach(() => {
   sharedContents.length = 0;
 });
 
-test('the header follows the page, while the phone’s browser gets the first address', async () => {
+test('the header shows the current page, while "open in browser" opens the first address', async () => {
   renderOnTab(WebViewContainer, { params: { uri: 'www.shop.example/soup#prices', screen: 'product' } });
   expect(webViewRecorder.calls[0]?.given).toEqual([`https://www.shop.example/soup?${tracking}#prices`]);
   expect(screen.getByText('www.shop.example')).toBeOnTheScreen();
@@ -43,7 +43,7 @@ test.each([
   ['https://pay.example/', true, []],
   ['mailto:cook@shop.example', false, ['mailto:cook@shop.example']],
   ['intent://scan#Intent;end', false, []],
-])('a page that leads to %s', async (url, opensInside, opened) => {
+])('a link to %s opens inside the app: %s', async (url, opensInside, opened) => {
   renderOnTab(WebViewContainer, { params: { uri: 'https://shop.example/' } });
   fireEvent(screen.getByTestId('web-view'), 'report', { kind: 'link', url });
   expect(webViewRecorder.calls.length).toBe(opensInside ? 2 : 1);

@@ -35,11 +35,11 @@ test.each([
   ['https://shop.example/a#prices', `https://shop.example/a?${tracking}#prices`],
   ['https://shop.example/a?b#c?d', `https://shop.example/a?b&${tracking}#c?d`],
   ['https://shop.example/utm_source', 'https://shop.example/utm_source'],
-])('%s tells the shop who sends its visitor', (address, expected) => {
+])('%s with tracking parameters becomes %s', (address, expected) => {
   expect(withTracking(address)).toBe(expected);
 });
 
-test('reports say nothing of what stands behind a page’s path', () => {
+test('reported addresses contain neither query nor fragment', () => {
   expect(withoutQuery('https://site.example/a?code=1#me')).toBe('https://site.example/a');
   expect(withoutQuery('https://site.example/a#code=1')).toBe('https://site.example/a');
 });

@@ -21,7 +21,7 @@ function start() {
   return { ...server, robin, maya, connect: () => chat.connect({ id: robin.streamId }, getToken) };
 }
 
-test('the line rests while the app is away, and is back afterwards; push messages come all the time', async () => {
+test('the chat disconnects while the app is in the background and reconnects afterwards; push messages keep coming', async () => {
   const { world, robin, maya, connect, goOffline, comeBack } = start();
   const write = (text: string) =>
     say(world, openConversation(world, [robin.streamId, maya.streamId]), { author: maya.streamId, text });
@@ -47,7 +47,7 @@ test('the line rests while the app is away, and is back afterwards; push message
   await chat.disconnect();
 });
 
-test('the service’s own screens show what waits from before, until it is out or deleted', async () => {
+test('the chat service’s own screens show unsent messages until they are sent or deleted', async () => {
   const { maya, connect } = start();
   await connect();
   const channel = (await chat.openChannelWith(maya.streamId)) as StreamChannel;
