@@ -20,6 +20,10 @@ async function freePort(first) {
   throw new Error(`No port is free from ${first} to ${first + 49}`);
 }
 
+/** Expo's server exits if it cannot open a browser, as over SSH or in a container. */
+const opensBrowser =
+  process.platform !== 'linux' || ['DISPLAY', 'WAYLAND_DISPLAY', 'WSL_DISTRO_NAME'].some((name) => process.env[name]);
+
 await ensureInstalled();
 
 const [target = 'web', ...options] = process.argv.slice(2);
@@ -54,7 +58,12 @@ if (target !== 'sandbox') {
     spawn(bin('expo'), [...app, '--port', String(appPort)], {
       cwd: root,
       stdio: 'inherit',
-      env: { ...process.env, ...quietExpo, EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort) },
+      env: {
+        ...(!opensBrowser && { BROWSER: 'none' }),
+        ...process.env,
+        ...quietExpo,
+        EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
+      },
     }),
   );
 }

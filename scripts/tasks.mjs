@@ -32,8 +32,18 @@ export function run(command, args, { collect = false, env = {} } = {}) {
   });
 }
 
+const readJson = (name) => JSON.parse(readFileSync(path.join(root, name), 'utf8'));
+
+/** Older versions install all packages, but then fail inside of them. */
+function refuseOldNode() {
+  const needed = readJson('package.json').engines.node.replace('>=', '');
+  if (process.versions.node.localeCompare(needed, 'en', { numeric: true }) >= 0) return;
+  console.error(`Node.js ${needed} or newer is needed (https://nodejs.org). This is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 /** The packages in a lock file, by their paths. */
-const packagesIn = (lockFile) => JSON.parse(readFileSync(path.join(root, lockFile), 'utf8')).packages;
+const packagesIn = (lockFile) => readJson(lockFile).packages;
 
 /** Compares the lock file with npm's own list of what it has installed. Optional packages may be for other systems. */
 function isInstalled() {
@@ -47,6 +57,7 @@ function isInstalled() {
 
 /** Installs the packages where nobody has done so yet, or the lock file has changed since. */
 export async function ensureInstalled() {
+  refuseOldNode();
   if (isInstalled()) return;
   console.log('Installing packages …');
   const { ok } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);

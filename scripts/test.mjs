@@ -1,5 +1,11 @@
 // Types, lint (with the borders between the layers), format, unit and screen tests.
-import { bin, ensureInstalled, run, sideBySide } from './tasks.mjs';
+import { bin, ensureInstalled, root, run, sideBySide } from './tasks.mjs';
+
+// Jest uses the folder's path in patterns.
+if (/[()[\]]/.test(root)) {
+  console.error(`Tests cannot run in a folder with brackets in its name: ${root}`);
+  process.exit(1);
+}
 
 await ensureInstalled();
 
@@ -22,5 +28,10 @@ await sideBySide([
     command: bin('prettier'),
     args: ['.', '--check', '--log-level=warn', '--cache', '--cache-location=node_modules/.cache/prettier.json'],
   },
-  { title: 'Tests', command: process.execPath, args: [...jest, '--silent', '--maxWorkers=75%'] },
+  {
+    title: 'Tests',
+    command: process.execPath,
+    // Each test file leaks some memory. With two cores, one process would run them all, and run out of it.
+    args: [...jest, '--silent', '--maxWorkers=75%', '--workerIdleMemoryLimit=1GB'],
+  },
 ]);
