@@ -7,6 +7,7 @@ import { clearMemory } from '@/platform/storage.web';
 import { written } from '@/services/written';
 
 import { network } from './network';
+import { endTime } from './time';
 
 // A file's first screen has to load half of the app before it shows anything.
 configure({ asyncUtilTimeout: 5000 });
@@ -51,3 +52,5 @@ afterEach(async () => {
   );
   if (complaints.length > 0) throw new Error(complaints.splice(0).join('\n'));
 });
+
+afterAll(endTime);

@@ -1,8 +1,8 @@
 // Keeps timeouts in tests independent of the machine's load. Time passes as usual while the event loop is free, and ten
 // times slower while it is blocked, so an answer has the same chance to arrive within 200 ms everywhere.
 const { setTimeout: startTimer, clearTimeout: stopTimer, setInterval: startInterval, Date: ClockDate } = globalThis;
-const clock = performance.now.bind(performance);
-const clockDate = ClockDate.now;
+/** Not the preset's `performance.now`: that is a mock, which remembers every call. */
+const clock = ClockDate.now;
 
 /** In milliseconds. If a turn of the event loop takes longer, only a tenth of the rest counts. */
 const TURN = 10;
@@ -15,12 +15,15 @@ function now(): number {
   return passed + Math.min(since, TURN) + Math.max(0, since - TURN) / 10;
 }
 
-startInterval(() => {
+const turns = startInterval(() => {
   passed = now();
   turnedAt = clock();
 }, TURN / 2).unref();
 
-const today = () => Math.floor(clockDate() - clock() + now());
+/** The timer would keep the memory of a finished test file. */
+export const endTime = (): void => stopTimer(turns);
+
+const today = () => Math.floor(now());
 
 Object.defineProperty(performance, 'now', { configurable: true, writable: true, value: now });
 ClockDate.now = today;
