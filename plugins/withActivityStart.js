@@ -20,7 +20,7 @@ const start = `    // The app stays light in dark mode. The next step colours th
   }
 `;
 
-/** @type {[place: RegExp, lines: string][]} */
+/** @type {[pattern: RegExp, lines: string][]} */
 const changes = [
   [/^(?=import android\.os\.Bundle$)/m, imports],
   [/^ *super\.onCreate\(null\)\n {2}\}\n/m, start],
@@ -32,12 +32,12 @@ const changes = [
  */
 const withActivityStart = (config) =>
   withMainActivity(config, (mod) => {
-    for (const [place, lines] of changes) {
+    for (const [pattern, lines] of changes) {
       const { contents } = mod.modResults;
       if (contents.includes(lines)) continue;
-      if (!place.test(contents))
-        throw new Error(`MainActivity has other code than expected (nothing matches ${place})`);
-      mod.modResults.contents = contents.replace(place, lines);
+      if (!pattern.test(contents))
+        throw new Error(`MainActivity has other code than expected (nothing matches ${pattern})`);
+      mod.modResults.contents = contents.replace(pattern, lines);
     }
     return mod;
   });

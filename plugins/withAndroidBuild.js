@@ -1,12 +1,12 @@
 const { AndroidConfig, withProjectBuildGradle } = require('expo/config-plugins');
 
 /** With the memory limits of the template, a release build fails with "OutOfMemoryError: Metaspace". */
-const withMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
+const withMoreMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
   [{ propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1536m' }],
   'withMemory',
 );
 
-const oneVersion = `
+const sameAnnotations = `
 // Without this, the marketing library would be compiled and run with two versions of a package, which Gradle refuses.
 project(":react-native-moengage") { library ->
   library.plugins.withId("com.android.library") {
@@ -20,8 +20,8 @@ project(":react-native-moengage") { library ->
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 const withAndroidBuild = (config) =>
-  withProjectBuildGradle(withMemory(config, {}), (mod) => {
-    if (!mod.modResults.contents.includes(oneVersion)) mod.modResults.contents += oneVersion;
+  withProjectBuildGradle(withMoreMemory(config, {}), (mod) => {
+    if (!mod.modResults.contents.includes(sameAnnotations)) mod.modResults.contents += sameAnnotations;
     return mod;
   });
 

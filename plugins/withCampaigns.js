@@ -1,18 +1,18 @@
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 
 /**
- * Inserts lines after the place, and throws if the template has no such place.
- * @param {string} source @param {RegExp} place @param {string} lines @param {string} file
+ * Inserts lines after the match of a pattern, and throws if there is none.
+ * @param {string} source @param {RegExp} pattern @param {string} lines @param {string} file
  */
-function insertAfter(source, place, lines, file) {
+function insertAfter(source, pattern, lines, file) {
   if (source.includes(lines)) return source;
-  if (!place.test(source))
-    throw new Error(`The marketing platform cannot be added to ${file} (nothing matches ${place})`);
-  return source.replace(place, (found) => `${found}\n${lines}`);
+  if (!pattern.test(source))
+    throw new Error(`The marketing platform cannot be added to ${file} (nothing matches ${pattern})`);
+  return source.replace(pattern, (found) => `${found}\n${lines}`);
 }
 
 /** @param {string} [dataCentre] */
-function numberOf(dataCentre) {
+function checkDataCentre(dataCentre) {
   if (!/^[1-9]$/.test(dataCentre ?? '')) {
     throw new Error('MOENGAGE_DATA_CENTER must be the number (1 to 9) of the data centre that holds your account');
   }
@@ -49,7 +49,7 @@ const withCampaigns = (config, { appKey, dataCentre }) => {
   const withAndroid = withMainApplication(config, (mod) => {
     const file = 'MainApplication';
     const imported = insertAfter(mod.modResults.contents, /^package .*$/m, androidImports, file);
-    const start = androidStart(appKey, numberOf(dataCentre));
+    const start = androidStart(appKey, checkDataCentre(dataCentre));
     mod.modResults.contents = insertAfter(imported, /^ *super\.onCreate\(\)$/m, start, file);
     return mod;
   });
@@ -57,7 +57,7 @@ const withCampaigns = (config, { appKey, dataCentre }) => {
     const file = 'AppDelegate';
     const imports = 'import MoEngageSDK\nimport ReactNativeMoEngage';
     const imported = insertAfter(mod.modResults.contents, /^import React$/m, imports, file);
-    const start = iosStart(appKey, numberOf(dataCentre));
+    const start = iosStart(appKey, checkDataCentre(dataCentre));
     mod.modResults.contents = insertAfter(
       imported,
       /didFinishLaunchingWithOptions launchOptions:.*\n *\) -> Bool \{$/m,

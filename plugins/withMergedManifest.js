@@ -12,10 +12,10 @@ const unwanted = [
 ];
 
 /**
- * Throws if a library no longer has the component: it may have another name now, and would silently stay.
+ * Throws if a library no longer has the component. It may have another name now, and would then not be removed.
  * @param {string} library @param {string} name
  */
-function refuseOtherLibrary(library, name) {
+function checkComponent(library, name) {
   const file = path.join(
     path.dirname(require.resolve(`${library}/package.json`)),
     'android/src/main/AndroidManifest.xml',
@@ -36,7 +36,7 @@ const withMergedManifest = (config) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     application.$['tools:replace'] = 'android:allowBackup';
     for (const { library, kind, name } of unwanted) {
-      refuseOtherLibrary(library, name);
+      checkComponent(library, name);
       const others = (application[kind] ?? []).filter(({ $ }) => $['android:name'] !== name);
       application[kind] = [...others, { $: { 'android:name': name, 'tools:node': 'remove' } }];
     }

@@ -1,13 +1,13 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
 /**
- * Puts the name after the first group of the place, and throws if the template has no such place.
- * @param {string} source @param {RegExp} place @param {string} named @param {string} file
+ * Replaces the match of a pattern by its first group and the code with the name. Throws if there is no match.
+ * @param {string} source @param {RegExp} pattern @param {string} code @param {string} file
  */
-function rename(source, place, named, file) {
-  if (source.includes(named)) return source;
-  if (!place.test(source)) throw new Error(`${file} does not name the root component where expected (${place})`);
-  return source.replace(place, `$1${named}`);
+function insertName(source, pattern, code, file) {
+  if (source.includes(code)) return source;
+  if (!pattern.test(source)) throw new Error(`${file} does not name the root component where expected (${pattern})`);
+  return source.replace(pattern, `$1${code}`);
 }
 
 /**
@@ -16,15 +16,15 @@ function rename(source, place, named, file) {
  */
 const withRootComponentName = (config, name) => {
   const withAndroid = withMainActivity(config, (mod) => {
-    const place = /(getMainComponentName\(\): String = )"[^"]*"/;
-    mod.modResults.contents = rename(mod.modResults.contents, place, `"${name}"`, 'MainActivity');
+    const pattern = /(getMainComponentName\(\): String = )"[^"]*"/;
+    mod.modResults.contents = insertName(mod.modResults.contents, pattern, `"${name}"`, 'MainActivity');
     return mod;
   });
   return withAppDelegate(withAndroid, (mod) => {
     // Expo's scene delegate starts the component, and gets its name from here.
-    const place = /(class AppDelegate: .*\bExpoReactNativeFactoryProvider \{\n)/;
-    const named = `  var reactNativeFactoryModuleName: String { "${name}" }\n`;
-    mod.modResults.contents = rename(mod.modResults.contents, place, named, 'AppDelegate');
+    const pattern = /(class AppDelegate: .*\bExpoReactNativeFactoryProvider \{\n)/;
+    const code = `  var reactNativeFactoryModuleName: String { "${name}" }\n`;
+    mod.modResults.contents = insertName(mod.modResults.contents, pattern, code, 'AppDelegate');
     return mod;
   });
 };

@@ -7,28 +7,29 @@ const file = path.join(
   'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
 );
 
-const asked = 'public void onPermissionRequest(final PermissionRequest request) {';
-const refused = `${asked}
+/** The library's method for permission requests. The patch denies them all, and moves its code to an unused method. */
+const original = 'public void onPermissionRequest(final PermissionRequest request) {';
+const patched = `${original}
         request.deny();
     }
 
     private void askForPermissions(final PermissionRequest request) {`;
 
 /** @param {string} source */
-function refuse(source) {
-  if (source.includes(refused)) return source;
-  if (!source.includes(asked))
+function patch(source) {
+  if (source.includes(patched)) return source;
+  if (!source.includes(original))
     throw new Error(`${library} does not handle permission requests where expected (${file})`);
-  return source.replace(asked, refused);
+  return source.replace(original, patched);
 }
 
 /** Patches the installed library, unless that has been done already. */
 function patchLibrary() {
   const source = readFileSync(file, 'utf8');
-  if (refuse(source) !== source) writeFileSync(file, refuse(source));
+  if (patch(source) !== source) writeFileSync(file, patch(source));
 }
 
-const everyBuild = `
+const buildStep = `
 // Keeps camera and microphone from web pages. In every build, since the library may have been reinstalled.
 providers.exec {
   workingDir(rootDir)
@@ -44,8 +45,9 @@ providers.exec {
 const withoutCapture = (config) => {
   const { withProjectBuildGradle } = require('expo/config-plugins');
   return withProjectBuildGradle(config, (mod) => {
-    refuse(readFileSync(file, 'utf8'));
-    if (!mod.modResults.contents.includes(everyBuild)) mod.modResults.contents += everyBuild;
+    // Only to throw here, and not later in the build, if the library has changed.
+    patch(readFileSync(file, 'utf8'));
+    if (!mod.modResults.contents.includes(buildStep)) mod.modResults.contents += buildStep;
     return mod;
   });
 };

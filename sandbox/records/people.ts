@@ -1,4 +1,4 @@
-import { openGrid } from '@/platform/openGrid';
+import { loadH3 } from '@/platform/loadH3';
 import { countriesObj } from '@/state/countries';
 import type { MemberRecord, UserRecord, ViewerRecord } from '@/state/records/user';
 
@@ -62,6 +62,6 @@ export function viewerRecord(world: World, person: Person): ViewerRecord {
     ...pick(person, ['createdAt', 'stripe', 'blockedUsers', 'interests', 'preferredPartner', 'businesses']),
     ...pick(person, ['voted', 'infoProvided', 'pokedBrands', 'reviewPoked', 'reviewPokedBrands']),
     ...pick(person, ['likedArticles', 'savedArticles', 'likedCollections']),
-    location: latitude && longitude ? { hex: openGrid().latLngToCell(latitude, longitude, 7) } : undefined,
+    location: latitude && longitude ? { hex: loadH3().latLngToCell(latitude, longitude, 7) } : undefined,
   };
 }

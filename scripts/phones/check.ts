@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
-import { isNavigator } from '../../src/navigation/places';
+import { isNavigator } from '../../src/navigation/navigators';
 import { folderOf, type System, systems } from './buildBundle';
 import { openDrawer } from './drawing/openDrawer';
 import { endure } from './endure';

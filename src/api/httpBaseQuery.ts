@@ -46,8 +46,10 @@ export const httpBaseQuery =
         // A log-out would leave the request pending for ever, and with it everybody who reads this cache entry next.
         outlivesSession: true,
       });
-      // The cache would keep a refusal as data, and give it again to whoever tries again.
-      if (!isRecord(answer.data) && !(type === 'mutation' && answer.data === '')) {
+      // The answer to a mutation may be empty.
+      const isExpected = isRecord(answer.data) || (type === 'mutation' && answer.data === '');
+      if (!isExpected) {
+        // Thrown, since the cache would keep a refusal as data, and return it to whoever tries again.
         throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
       }
       return { data: answer.data.data ?? answer.data };

@@ -4,8 +4,8 @@ import { currentSession, type Session } from './session/session';
 export class Overtaken extends Error {}
 
 /** Puts an answer into the state, and returns it with the changes that were made since the request. */
-type Arrival = () => unknown;
-type Outcome = PromiseSettledResult<Arrival>;
+type ShowAnswer = () => unknown;
+type Outcome = PromiseSettledResult<ShowAnswer>;
 
 /** Requests for one list that overlap and ask the same. */
 interface Burst {
@@ -32,10 +32,12 @@ function makeBurst(list: string, question: string, session: Session): Burst {
   return burst;
 }
 
-/** The newest good answer counts, as soon as all that were sent after it have failed. */
-function decide({ outcomes, settle }: Burst): void {
+/** The newest good answer counts, as soon as all requests that were sent after it have failed. */
+function settleIfDecided({ outcomes, settle }: Burst): void {
   const newest = outcomes.toReversed().find((outcome) => outcome?.status !== 'rejected');
-  if (newest !== null) settle(newest ?? outcomes.at(-1)!);
+  const isOnItsWay = newest === null;
+  const haveAllFailed = newest === undefined;
+  if (!isOnItsWay) settle(haveAllFailed ? outcomes.at(-1)! : newest);
 }
 
 /**
@@ -48,15 +50,15 @@ export function askForList<Answer>(
   request: () => Promise<() => Answer>,
 ): Promise<Answer> {
   const session = currentSession();
-  const last = bursts.get(list);
-  const isSame = last?.question === question && last.session === session;
-  const burst = isSame ? last : makeBurst(list, question, session);
+  const running = bursts.get(list);
+  const isSameQuestion = running?.question === question && running.session === session;
+  const burst = isSameQuestion ? running : makeBurst(list, question, session);
   bursts.set(list, burst);
 
-  const place = burst.outcomes.push(null) - 1;
+  const index = burst.outcomes.push(null) - 1;
   void Promise.allSettled([request()]).then(([outcome]) => {
-    burst.outcomes[place] = outcome;
-    decide(burst);
+    burst.outcomes[index] = outcome;
+    settleIfDecided(burst);
   });
   return burst.answer as Promise<Answer>;
 }

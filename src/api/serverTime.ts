@@ -3,30 +3,35 @@ import type { AxiosInstance } from 'axios';
 import { now } from '@/platform/now';
 
 /** The server's time minus `now()`; undefined before the first answer. */
-let ahead: number | undefined;
+let serverOffset: number | undefined;
 
 /** The phone's own clock minus `now()`. */
-const clockAhead = () => Date.now() - now();
-let clockAtLastAnswer = 0;
+const clockOffset = () => Date.now() - now();
+let clockOffsetAtLastAnswer = 0;
 
-/** The `date` header has whole seconds, and answers take their time. */
-const COARSENESS_MS = 2000;
+/** How far a `date` header may be off: it has whole seconds, and answers take their time. */
+const INACCURACY_MS = 2000;
 
 /** Learns from the answers of a client what time it is at the server. */
 export function watchServerTime(client: AxiosInstance): void {
   client.interceptors.response.use((response) => {
-    const told = Date.parse(String(response.headers.date)) - now();
-    const clock = clockAhead();
+    const offset = Date.parse(String(response.headers.date)) - now();
+    const phoneOffset = clockOffset();
     // Cached answers have an older date, so only a later time counts.
-    if (told > (ahead ?? -Infinity) + COARSENESS_MS) ahead = Math.abs(told - clock) < COARSENESS_MS ? clock : told;
-    clockAtLastAnswer = clock;
+    if (offset > (serverOffset ?? -Infinity) + INACCURACY_MS) {
+      // If the phone's clock agrees, it is the more exact one.
+      const isClockRight = Math.abs(offset - phoneOffset) < INACCURACY_MS;
+      serverOffset = isClockRight ? phoneOffset : offset;
+    }
+    clockOffsetAtLastAnswer = phoneOffset;
     return response;
   });
 }
 
-/**
- * The time on the server's clock now, or at another moment of `now()`. The phone's own clock may be changed while the
- * app is open. But where it has gained on `now()` since the last answer, the phone has most likely slept.
- */
-export const serverTime = (moment = now()): number =>
-  moment + (ahead === undefined ? clockAhead() : ahead + Math.max(0, clockAhead() - clockAtLastAnswer));
+/** The time on the server's clock now, or at another moment of `now()`. */
+export function serverTime(moment = now()): number {
+  if (serverOffset === undefined) return moment + clockOffset();
+  // `now()` may stand still while the phone sleeps, but its clock goes on.
+  const slept = Math.max(0, clockOffset() - clockOffsetAtLastAnswer);
+  return moment + serverOffset + slept;
+}

@@ -9,11 +9,11 @@ import axios, {
 /** A request that never got an answer would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
 
-/** Nearly all answers need less. */
+/** How long a request must have waited before it is repeated. Nearly all answers take less. */
 const USUAL_MS = 5000;
 
 /** The `repeat` functions of all GET requests without an answer yet. */
-const open = new Set<() => void>();
+const repeats = new Set<() => void>();
 
 /**
  * Sends GET requests again that have waited for some seconds, when somebody pulls to refresh, presses a tab or returns
@@ -21,7 +21,7 @@ const open = new Set<() => void>();
  * connections to one server.
  */
 export function askAnew(): void {
-  for (const repeat of [...open]) repeat();
+  for (const repeat of [...repeats]) repeat();
 }
 
 /**
@@ -33,23 +33,23 @@ export function endInSilence(client: AxiosInstance): void {
 
   const send = async (request: InternalAxiosRequestConfig, patience = USUAL_MS): Promise<AxiosResponse> => {
     const { signal, data, onUploadProgress } = request;
-    const line = new AbortController();
-    const hangUp = () => line.abort();
-    const begun = Date.now();
+    const attempt = new AbortController();
+    const endAttempt = () => attempt.abort();
+    const startedAt = Date.now();
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isSilent = false;
     let isRepeated = false;
     const repeat = () => {
       // Not by `now()`, which may stand still while the phone sleeps.
-      if (Math.abs(Date.now() - begun) < patience) return;
+      if (Math.abs(Date.now() - startedAt) < patience) return;
       isRepeated = true;
-      hangUp();
+      endAttempt();
     };
     const showLife = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
         isSilent = true;
-        hangUp();
+        endAttempt();
       }, SILENCE_LIMIT_MS);
     };
     const onProgress = (event: AxiosProgressEvent) => {
@@ -58,24 +58,25 @@ export function endInSilence(client: AxiosInstance): void {
     };
     // Browsers send a CORS preflight before a request with an upload listener, so other requests get none.
     const isUpload = onUploadProgress || data instanceof FormData;
-    const watched = { ...request, signal: line.signal, ...(isUpload && { onUploadProgress: onProgress }) };
+    const watched = { ...request, signal: attempt.signal, ...(isUpload && { onUploadProgress: onProgress }) };
 
-    signal?.addEventListener?.('abort', hangUp);
-    if (request.method === 'get') open.add(repeat);
+    signal?.addEventListener?.('abort', endAttempt);
+    if (request.method === 'get') repeats.add(repeat);
     showLife();
     try {
       const response = await axios.getAdapter(adapter, watched)(watched);
       return { ...response, config: request };
     } catch (error) {
-      // With twice the patience: over a slow connection no answer would ever come if somebody kept asking.
+      // It must wait twice as long before the next repetition. Otherwise, over a slow connection, somebody who keeps
+      // pulling would never get an answer.
       if (isRepeated) return send(request, 2 * patience);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;
       throw error;
     } finally {
       clearTimeout(timer);
-      open.delete(repeat);
-      signal?.removeEventListener?.('abort', hangUp);
+      repeats.delete(repeat);
+      signal?.removeEventListener?.('abort', endAttempt);
     }
   };
   client.defaults.adapter = (request) => send(request);

@@ -4,10 +4,10 @@ import { keepSplash } from '@/platform/splash';
 import { configure } from '@/services/push';
 
 import { App } from './start/App';
-import { askForFeed } from './start/askForFeed';
+import { prefetchFeed } from './start/prefetchFeed';
 
 keepSplash();
 addFonts();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
-void askForFeed();
+void prefetchFeed();

@@ -68,7 +68,7 @@ export const ActionButton = ({
 );
 
 const styles = StyleSheet.create({
-  // Enlarges the touch area without taking more room in the layout.
+  // Enlarges the touch area without taking up more space in the layout.
   touchable: { paddingVertical: 6, marginVertical: -6 },
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 8 },
   label: { flexShrink: 1, lineHeight: 18, fontFamily: FONTS.Montserrat[600] },

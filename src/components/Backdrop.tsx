@@ -12,7 +12,7 @@ export function Backdrop({ onClose, testID }: Props) {
   const { t } = useTranslation('moreActions');
   return (
     <>
-      {/* Browsers focus the first element that can take it. Without this, that is a button as large as the page. */}
+      {/* Browsers focus the first element. Without this one, that would be the button, which is as large as the page. */}
       <View tabIndex={-1} />
       <Pressable
         accessibilityLabel={t('close')}

@@ -24,7 +24,7 @@ interface ListProps {
 const ROW_HEIGHT = 64;
 const PADDING = 32;
 /** In ms. By then the sheet has gone, and the action can open another one. */
-const CLOSING = 300;
+const CLOSING_TIME = 300;
 
 /** The sheet itself, which opens as soon as it is mounted. */
 function ActionSheet({
@@ -44,7 +44,7 @@ function ActionSheet({
     hasChosen.current = true;
     sheet.current?.close();
     // Runs even when the sheet's owner has left the screen by then.
-    if (action) setTimeout(action, CLOSING);
+    if (action) setTimeout(action, CLOSING_TIME);
   };
 
   return (
@@ -90,8 +90,8 @@ export function BottomSheet({
   const [isOpen, setIsOpen] = useRecordState(recordId, false);
   const Icon = icons[iconName];
 
-  /** Enlarges the touch area without taking more room in the layout. */
-  const beyondIcon = Math.max(0, (44 - iconSize) / 2);
+  /** Enlarges the touch area without taking up more space in the layout. */
+  const touchMargin = Math.max(0, (44 - iconSize) / 2);
 
   const open = () => {
     if (iconName === 'share') sendEventFunction?.();
@@ -104,7 +104,7 @@ export function BottomSheet({
         accessibilityLabel={iconName === 'share' ? 'share' : 'more options'}
         accessibilityRole="button"
         onPress={open}
-        style={({ pressed }) => ({ padding: beyondIcon, margin: -beyondIcon, opacity: pressed ? 0.2 : 1 })}
+        style={({ pressed }) => ({ padding: touchMargin, margin: -touchMargin, opacity: pressed ? 0.2 : 1 })}
         testID="user-bottom-sheet-icon"
       >
         <Icon accessibilityLabel="icon" color={iconColor} height={iconSize} width={iconSize} />

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type ButtonLook, containerOf, labelOf } from './buttonLooks';
+import { type ButtonLook, containerStyle, labelStyle } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { ArrowRightIcon } from './icons/ArrowRightIcon';
 import { MessageIcon } from './icons/MessageIcon';
@@ -15,7 +15,7 @@ const sizes = {
 const icons = { 'arrow-right': ArrowRightIcon, message: MessageIcon };
 
 /** The minimum height of a touch target, in points. */
-const FINGER = 44;
+const MIN_TOUCH_HEIGHT = 44;
 
 const ignorePress = () => {};
 
@@ -37,7 +37,7 @@ export function Button({
   type = 'primary',
   size = 'normal',
   text,
-  loading: isTold = false,
+  loading: isMarkedLoading = false,
   icon,
   onPress = ignorePress,
   style,
@@ -45,10 +45,10 @@ export function Button({
   testID,
 }: ButtonProps) {
   const [press, isBusy] = useOnePress(onPress);
-  const loading = isTold || isBusy;
+  const loading = isMarkedLoading || isBusy;
   const { height, label: labelSize } = sizes[size];
-  const label = labelOf(type, loading);
-  const beyondEdge = Math.max(0, (FINGER - height) / 2);
+  const label = labelStyle(type, loading);
+  const beyondEdge = Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2);
   const Icon = icon && icons[icon];
 
   return (
@@ -59,7 +59,7 @@ export function Button({
       onPress={loading ? ignorePress : press}
       style={({ pressed }) => [
         styles.button,
-        containerOf(type),
+        containerStyle(type),
         { minHeight: height },
         pressed && !loading && styles.pressed,
         style,

@@ -4,6 +4,7 @@ import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 
+/** The `fontWeight` of each font, by its name. */
 const weights: Record<string, TextStyle> = StyleSheet.create(
   Object.fromEntries(
     Object.values(FONTS).flatMap((family) =>

@@ -9,6 +9,7 @@ interface Props extends Omit<ComponentProps<typeof TouchableHighlight>, 'style'>
 export function CustomTouchableHighlight({ style, children, ...props }: Props) {
   return (
     <TouchableHighlight {...props} style={{ ...style }} underlayColor="transparent">
+      {/* `TouchableHighlight` needs exactly one child. */}
       {children ?? <></>}
     </TouchableHighlight>
   );

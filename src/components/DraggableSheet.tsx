@@ -11,7 +11,7 @@ export interface SheetHandle {
 
 interface Props {
   ref: Ref<SheetHandle>;
-  /** The height of the content. The room of the lower safe area is added to it. */
+  /** The height of the content, without the lower safe area. */
   height: number;
   /** Called when the sheet has slid away and can be unmounted. */
   onClosed: () => void;
@@ -19,9 +19,10 @@ interface Props {
 }
 
 const DURATION = 200;
-/** The sheet closes when it is dragged down by more than this share of its height, or faster than `FAST`. */
-const ENOUGH = 0.3;
-const FAST = 0.5;
+/** The sheet closes when it is dragged down by more than this share of its height. */
+const CLOSING_SHARE = 0.3;
+/** It also closes when it is dragged down faster than this, in points per ms. */
+const CLOSING_SPEED = 0.5;
 
 const slide = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' });
@@ -40,7 +41,8 @@ export function DraggableSheet({ ref, height: contentHeight, onClosed, children 
   const drag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) => (dy > height * ENOUGH || vy > FAST ? close() : slide(offset, 0).start()),
+    onPanResponderRelease: (_, { dy, vy }) =>
+      dy > height * CLOSING_SHARE || vy > CLOSING_SPEED ? close() : slide(offset, 0).start(),
     onPanResponderTerminate: () => slide(offset, 0).start(),
   });
   const dimming = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });

@@ -4,7 +4,7 @@ import { FONTS } from '@/app/constants/fonts';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
 
-import { containerOf, labelOf } from './buttonLooks';
+import { containerStyle, labelStyle } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { CustomTouchableHighlight } from './CustomTouchableHighlight';
 import { toggleState } from './toggleState';
@@ -28,8 +28,8 @@ export function FollowButton({ isFollowing, follow, width = '100%', language }: 
       onPress={follow}
       style={styles.touchable}
     >
-      <View style={[styles.pill, containerOf(look), { minWidth: width }]}>
-        <CustomText numberOfLines={1} style={[labelOf(look), styles.label]}>
+      <View style={[styles.pill, containerStyle(look), { minWidth: width }]}>
+        <CustomText numberOfLines={1} style={[labelStyle(look), styles.label]}>
           {isFollowing ? following : followText}
         </CustomText>
       </View>
@@ -38,7 +38,7 @@ export function FollowButton({ isFollowing, follow, width = '100%', language }: 
 }
 
 const styles = StyleSheet.create({
-  // Enlarges the touch area without taking more room in the layout.
+  // Enlarges the touch area without taking up more space in the layout.
   touchable: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
   pill: {
     minHeight: 28,

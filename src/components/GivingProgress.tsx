@@ -14,7 +14,7 @@ import { useAnnouncement } from './useAnnouncement';
 interface Props {
   /** In US dollars. */
   impactCredits?: number;
-  /** Whether it stands on the impact tab, where its button opens the partners, and not in a flash message. */
+  /** True on the impact tab, where the button opens the partners; false in a flash message. */
   isChallenge?: boolean;
   /** Shows a pale placeholder, for visitors. */
   showDummyData?: boolean;

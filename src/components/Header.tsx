@@ -27,7 +27,7 @@ interface Props extends WayBack {
 export const HEADER_HEIGHT = 48;
 
 /** As wide as the back button, or an icon. */
-const LEAST_SIDE = 48;
+const MIN_SIDE_WIDTH = 48;
 
 /** The header that every screen draws for itself. */
 export function Header({
@@ -45,15 +45,15 @@ export function Header({
 }: Props) {
   const { row, right, text, measureAgain, rightWidth, isMeasuring, fontSize } = useTitleSize(
     title,
-    titleLeft ? 0 : LEAST_SIDE,
+    titleLeft ? 0 : MIN_SIDE_WIDTH,
   );
   const goBack = () => {
     if (handleBack) handleBack();
     else tapBack(navigation, { screen, previousScreen });
   };
 
-  // As wide as the right side where there is room for that, so that the title stands in the middle.
-  const leftSide = [styles.side, title === '' ? styles.wide : [styles.yielding, { flexBasis: rightWidth }]];
+  // If there is room, the left side is as wide as the right one, which centres the title.
+  const leftSide = [styles.side, title === '' ? styles.wide : [styles.shrinksFirst, { flexBasis: rightWidth }]];
   const titleText = (
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
@@ -64,7 +64,7 @@ export function Header({
         { fontSize },
         !isTitleClickable && styles.wide,
         titleLeft && styles.leftTitle,
-        isMeasuring && styles.apart,
+        isMeasuring && styles.outOfRow,
       ]}
     >
       {title}
@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
     zIndex: 5,
   },
   row: { minHeight: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  side: { height: 48, minWidth: LEAST_SIDE, flexDirection: 'row', alignItems: 'center' },
-  right: { minWidth: LEAST_SIDE, flexShrink: 0, alignItems: 'flex-end' },
+  side: { height: 48, minWidth: MIN_SIDE_WIDTH, flexDirection: 'row', alignItems: 'center' },
+  right: { minWidth: MIN_SIDE_WIDTH, flexShrink: 0, alignItems: 'flex-end' },
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
     fontFamily: FONTS.Montserrat[600],
@@ -131,9 +131,9 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1 },
   // Shrinks before the title does, which would be cut for the lack of a tenth of a point.
-  yielding: { flexShrink: 1_000_000 },
+  shrinksFirst: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
-  apart: { position: 'absolute', flexShrink: 0 },
+  outOfRow: { position: 'absolute', flexShrink: 0 },
   pressableTitle: {
     minHeight: 44,
     flexGrow: 1,

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import logo from '@/assets/logo.png';
 
-/** The app's name, as large as its place allows. */
+/** The app's name, as large as its parent allows. */
 export const Logo = () => (
   <View accessibilityLabel="logoContainer" style={styles.container}>
     <Image accessibilityLabel="logoImage" resizeMode="contain" source={logo} style={styles.image} />

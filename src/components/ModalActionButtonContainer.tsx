@@ -52,7 +52,7 @@ export function ModalActionButtonContainer({
     styles.pill,
     { minHeight: height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor },
   ];
-  // Enlarges the touch area without taking more room in the layout.
+  // Enlarges the touch area without taking up more space in the layout.
   const beyondEdge = Math.max(0, (44 - height) / 2);
 
   return (

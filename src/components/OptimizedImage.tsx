@@ -13,21 +13,21 @@ interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' 
 }
 
 /** The status that is reported for every failure, since the image view does not tell the real one. */
-const FAILED = 500;
+const FAILURE_STATUS = 500;
 
 /** Loads a picture in the size in which it is drawn. The style needs a width; one in percent is measured first. */
 export function OptimizedImage({ path, resizeMode = 'cover', onLoad, ...props }: Props) {
-  const { width: given } = StyleSheet.flatten(props.style) ?? {};
-  const [measured, setMeasured] = useState(0);
-  const isGiven = typeof given === 'number';
-  const width = isGiven ? given : measured;
+  const { width: styleWidth } = StyleSheet.flatten(props.style) ?? {};
+  const [measuredWidth, setMeasuredWidth] = useState(0);
+  const hasFixedWidth = typeof styleWidth === 'number';
+  const width = hasFixedWidth ? styleWidth : measuredWidth;
   const pixels = PixelRatio.getPixelSizeForLayoutSize(width);
   const address = pixels > 0 ? getOptimizedImagePath(path, pixels) : '';
 
   return (
     <Image
       accessibilityLabel="optimized image"
-      onError={() => stopLoggingImage(address, undefined, FAILED)}
+      onError={() => stopLoggingImage(address, undefined, FAILURE_STATUS)}
       onLoad={(picture) => {
         stopLoggingImage(address);
         onLoad?.(picture);
@@ -35,7 +35,7 @@ export function OptimizedImage({ path, resizeMode = 'cover', onLoad, ...props }:
       onLoadStart={() => startLoggingImage(address, String(pixels))}
       {...props}
       contentFit={resizeMode}
-      onLayout={isGiven ? undefined : ({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
+      onLayout={hasFixedWidth ? undefined : ({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
       source={address || null}
     />
   );

@@ -8,19 +8,20 @@ interface Props {
 }
 
 /** How many dots fit into a row on every phone. Of more pages, only those around the current one have a dot. */
-const MOST = 15;
+const MAX_DOTS = 15;
 
 export function PageDots({ count, current }: Props) {
-  const first = Math.max(0, Math.min(current - Math.floor(MOST / 2), count - MOST));
-  const end = Math.min(first + MOST, count);
-  const leadsOn = (index: number) => (index === first && first > 0) || (index === end - 1 && end < count);
+  const first = Math.max(0, Math.min(current - Math.floor(MAX_DOTS / 2), count - MAX_DOTS));
+  const end = Math.min(first + MAX_DOTS, count);
+  // A small dot at an end says that there are more pages.
+  const hasMoreBeyond = (index: number) => (index === first && first > 0) || (index === end - 1 && end < count);
 
   return (
     <View pointerEvents="none" style={styles.row}>
-      {Array.from({ length: end - first }, (_, place) => first + place).map((index) => (
+      {Array.from({ length: end - first }, (_, offset) => first + offset).map((index) => (
         <View
           key={index}
-          style={[styles.dot, index === current && styles.currentDot, leadsOn(index) && styles.dotLeadingOn]}
+          style={[styles.dot, index === current && styles.currentDot, hasMoreBeyond(index) && styles.smallDot]}
         />
       ))}
     </View>
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
   // The shadow keeps them visible on white pictures.
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ffffff88', boxShadow: '0 0 3px rgba(0, 0, 0, 0.5)' },
   currentDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.white },
-  dotLeadingOn: { transform: [{ scale: 0.6 }] },
+  smallDot: { transform: [{ scale: 0.6 }] },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { useTranslation } from '@/i18n/i18n';
 
-import { containerOf, labelOf } from './buttonLooks';
+import { containerStyle, labelStyle } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { CustomTouchableHighlight } from './CustomTouchableHighlight';
 import { toggleState } from './toggleState';
@@ -25,15 +25,15 @@ export function PageFollowButton({ isFollowing = false, follow, width = 103 }: P
       onPress={follow}
       style={styles.touchable}
     >
-      <View accessibilityLabel="follow button" style={[styles.pill, containerOf(look), { minWidth: width }]}>
-        <CustomText style={[styles.label, labelOf(look)]}>{t(isFollowing ? 'following' : 'follow')}</CustomText>
+      <View accessibilityLabel="follow button" style={[styles.pill, containerStyle(look), { minWidth: width }]}>
+        <CustomText style={[styles.label, labelStyle(look)]}>{t(isFollowing ? 'following' : 'follow')}</CustomText>
       </View>
     </CustomTouchableHighlight>
   );
 }
 
 const styles = StyleSheet.create({
-  // Enlarges the touch area without taking more room in the layout.
+  // Enlarges the touch area without taking up more space in the layout.
   touchable: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
   pill: {
     minHeight: 28,

@@ -21,15 +21,19 @@ const GAP = 4;
 /** A small box beside the control that was pressed. Mount it only while it is open. */
 export function Popover({ anchor, width, onClose, children }: Props) {
   const page = useWindowDimensions();
-  const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom' | 'width', DimensionValue>>>();
+  const [position, setPosition] = useState<Partial<Record<'left' | 'top' | 'bottom' | 'width', DimensionValue>>>();
 
   useLayoutEffect(() => {
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
-      const ownWidth = width ?? anchorWidth;
-      const left = Math.max(EDGE, Math.min(x, page.width - ownWidth - EDGE));
+      const boxWidth = width ?? anchorWidth;
+      const left = Math.max(EDGE, Math.min(x, page.width - boxWidth - EDGE));
       // Opens towards the larger half of the page: on small phones, a list takes nearly half of it.
       const isLow = y > page.height / 2;
-      setPlace({ left, width: ownWidth, ...(isLow ? { bottom: page.height - y + GAP } : { top: y + height + GAP }) });
+      setPosition({
+        left,
+        width: boxWidth,
+        ...(isLow ? { bottom: page.height - y + GAP } : { top: y + height + GAP }),
+      });
     });
   }, [anchor, page, width]);
 
@@ -37,7 +41,7 @@ export function Popover({ anchor, width, onClose, children }: Props) {
     <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
       <View style={styles.page}>
         <Backdrop onClose={onClose} testID="beside-popover" />
-        <View style={[styles.box, place ?? styles.unplaced]}>{children}</View>
+        <View style={[styles.box, position ?? styles.hidden]}>{children}</View>
       </View>
     </Modal>
   );
@@ -46,5 +50,5 @@ export function Popover({ anchor, width, onClose, children }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.2)' },
   box: { position: 'absolute', backgroundColor: COLORS.white, borderRadius: 4, overflow: 'hidden' },
-  unplaced: { opacity: 0 },
+  hidden: { opacity: 0 },
 });

@@ -5,7 +5,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 
-import { containerOf, labelOf } from './buttonLooks';
+import { containerStyle, labelStyle } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { LiveText } from './LiveText';
 
@@ -17,7 +17,7 @@ interface Props {
 export function Retry({ retry }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  // The reason when this failed: other requests may get through by now.
+  // Keeps the reason from the moment of the failure: by now, other requests may get through.
   const [failure] = useState(failureKey);
 
   return (
@@ -26,9 +26,9 @@ export function Retry({ retry }: Props) {
       <Pressable
         accessibilityRole="button"
         onPress={() => retry()}
-        style={({ pressed }) => [styles.button, containerOf('retry'), pressed && styles.pressed]}
+        style={({ pressed }) => [styles.button, containerStyle('retry'), pressed && styles.pressed]}
       >
-        <CustomText style={[styles.label, labelOf('retry')]}>{t('activity.retryButton')}</CustomText>
+        <CustomText style={[styles.label, labelStyle('retry')]}>{t('activity.retryButton')}</CustomText>
       </Pressable>
     </View>
   );

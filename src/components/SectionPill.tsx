@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { containerOf, labelOf } from './buttonLooks';
+import { containerStyle, labelStyle } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { tabState } from './toggleState';
 
@@ -27,8 +27,8 @@ export const SectionPill = ({ label, isActive, onPress, onLayout, height = 32, t
       style={styles.touchable}
       testID={testID}
     >
-      <View style={[styles.pill, containerOf(look), { height }]}>
-        <CustomText style={[styles.label, labelOf(look)]}>{label}</CustomText>
+      <View style={[styles.pill, containerStyle(look), { height }]}>
+        <CustomText style={[styles.label, labelStyle(look)]}>{label}</CustomText>
         {children}
       </View>
     </TouchableOpacity>

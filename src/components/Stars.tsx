@@ -24,18 +24,21 @@ const corners = Array.from({ length: 10 }, (_, corner) => {
 });
 const leftCorners = [...corners.slice(5), ...corners.slice(0, 1)];
 
-/** The path of the same shape in each of the five places, `step` apart. */
-const inPlaces = (shape: typeof corners, step: number) =>
-  [0, 1, 2, 3, 4].map((place) => {
-    const points = shape.map(([x, y]) => `${(BOX / 2 + place * step + x).toFixed(1)} ${(12.8 + y).toFixed(1)}`);
+/** The paths of five copies of a shape side by side, `step` apart. */
+const repeatFiveTimes = (shape: typeof corners, step: number) =>
+  [0, 1, 2, 3, 4].map((index) => {
+    const points = shape.map(([x, y]) => `${(BOX / 2 + index * step + x).toFixed(1)} ${(12.8 + y).toFixed(1)}`);
     return `M${points.join('L')}z`;
   });
 
-const drawn = new Map<number, { stars: string[]; halves: string[] }>();
+const shapesByStep = new Map<number, { stars: string[]; halves: string[] }>();
 
 function shapesFor(step: number) {
-  const shapes = drawn.get(step) ?? { stars: inPlaces(corners, step), halves: inPlaces(leftCorners, step) };
-  drawn.set(step, shapes);
+  const shapes = shapesByStep.get(step) ?? {
+    stars: repeatFiveTimes(corners, step),
+    halves: repeatFiveTimes(leftCorners, step),
+  };
+  shapesByStep.set(step, shapes);
   return shapes;
 }
 
@@ -43,17 +46,17 @@ function shapesFor(step: number) {
 export function Stars({ filled, size, color, emptyColor = color, spacing = 0, accessibilityLabel }: Props) {
   const step = BOX + (spacing / size) * BOX;
   const { stars, halves } = shapesFor(step);
-  const whole = Math.floor(filled);
-  const reached = stars.slice(0, whole).join('') + (filled > whole ? halves[whole] : '');
-  const begun = Math.ceil(filled);
+  const wholeCount = Math.floor(filled);
+  const filledPath = stars.slice(0, wholeCount).join('') + (filled > wholeCount ? halves[wholeCount] : '');
+  const startedCount = Math.ceil(filled);
   const hasOneColor = emptyColor === color;
   const outline = { fill: 'none', strokeLinejoin: 'round', strokeWidth: 1.5 } as const;
   return (
     <View accessibilityLabel={accessibilityLabel} accessibilityRole="image" accessible>
       <Svg height={size} viewBox={`0 0 ${4 * step + BOX} ${BOX}`} width={5 * size + 4 * spacing}>
-        {!hasOneColor && <Path d={stars.slice(begun).join('')} stroke={emptyColor} {...outline} />}
-        <Path d={stars.slice(0, hasOneColor ? 5 : begun).join('')} stroke={color} {...outline} />
-        <Path d={reached} fill={color} />
+        {!hasOneColor && <Path d={stars.slice(startedCount).join('')} stroke={emptyColor} {...outline} />}
+        <Path d={stars.slice(0, hasOneColor ? 5 : startedCount).join('')} stroke={color} {...outline} />
+        <Path d={filledPath} fill={color} />
       </Svg>
     </View>
   );

@@ -81,12 +81,12 @@ export const buttonLooks = {
 export type ButtonLook = keyof typeof buttonLooks;
 
 /** Every look has a border, if only a transparent one, so that a button keeps its size when its look changes. */
-export function containerOf(name: ButtonLook) {
+export function containerStyle(name: ButtonLook) {
   const { container, border = 'transparent' }: Look = buttonLooks[name];
   return { backgroundColor: container, borderColor: border, borderWidth: 1 };
 }
 
-export function labelOf(name: ButtonLook, isLoading = false) {
+export function labelStyle(name: ButtonLook, isLoading = false) {
   const { label, loadingLabel = label }: Look = buttonLooks[name];
   return { fontFamily: FONTS.Montserrat[600], color: isLoading ? loadingLabel : label };
 }

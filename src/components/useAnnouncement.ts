@@ -2,16 +2,16 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-const waiting = new Set<string>();
+const pendingTexts = new Set<string>();
 
 /** Announces a text. What several fields say at the same time, such as "Required", is said once. */
 function announce(text: string): void {
-  if (waiting.size === 0)
+  if (pendingTexts.size === 0)
     queueMicrotask(() => {
-      AccessibilityInfo.announceForAccessibilityWithOptions([...waiting].join('\n'), { queue: true });
-      waiting.clear();
+      AccessibilityInfo.announceForAccessibilityWithOptions([...pendingTexts].join('\n'), { queue: true });
+      pendingTexts.clear();
     });
-  waiting.add(text);
+  pendingTexts.add(text);
 }
 
 /**
@@ -19,8 +19,8 @@ function announce(text: string): void {
  * live regions by themselves.
  */
 export function useAnnouncement(text?: string | null): void {
-  const screen = useContext(NavigationContext);
+  const navigation = useContext(NavigationContext);
   useEffect(() => {
-    if (text && Platform.OS === 'ios' && screen?.isFocused() !== false) announce(text);
-  }, [screen, text]);
+    if (text && Platform.OS === 'ios' && navigation?.isFocused() !== false) announce(text);
+  }, [navigation, text]);
 }

@@ -2,12 +2,12 @@ import { useWindowDimensions } from 'react-native';
 
 import { useKeyboardStatus } from './useKeyboardStatus';
 
-/** In points. A lower window has room above the keyboard only for a field and a few rows. */
+/** In points. In a lower window, only a field and a few rows fit above the keyboard. */
 const ROOMY = 700;
 /** Browsers do not report the keyboard, but while it is open their window is lower than this. */
 const LOW = 450;
 
-/** Whether somebody is typing on a small phone: then there is room only for what they are looking for. */
+/** Whether somebody is typing on a small phone. Then leave out all that they do not need for that. */
 export function useIsCramped(): boolean {
   const { height } = useWindowDimensions();
   const { isKeyboardShown = false } = useKeyboardStatus();

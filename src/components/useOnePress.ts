@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
-const isWork = (result: unknown): result is PromiseLike<unknown> => typeof Object(result).then === 'function';
+const isPromise = (result: unknown): result is PromiseLike<unknown> => typeof Object(result).then === 'function';
 
 /**
- * One press, one action: while the work that a press has begun is under way, further presses do nothing. The action has
- * to return its promise; a synchronous one is never held up.
+ * One press, one action: while the work that a press has begun is under way, further presses do nothing. For that,
+ * the action has to return its promise. After a synchronous one, the next press counts at once.
  */
 export function useOnePress(action: () => unknown): [press: () => void, isBusy: boolean] {
   const isUnderWay = useRef(false);
@@ -13,7 +13,7 @@ export function useOnePress(action: () => unknown): [press: () => void, isBusy: 
   const press = () => {
     if (isUnderWay.current) return;
     const result = action();
-    if (!isWork(result)) return;
+    if (!isPromise(result)) return;
     const setUnderWay = (next: boolean) => {
       isUnderWay.current = next;
       setIsBusy(next);

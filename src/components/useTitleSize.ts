@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { Text, View } from 'react-native';
 
 const FULL_SIZE = 16;
-const LEAST_SIZE = 12;
+const MIN_SIZE = 12;
 
 // Without layout, as in tests, there is no width.
 const widthOf = (view: View | Text | null) => (view && 'offsetWidth' in view ? Number(view.offsetWidth) : 0);
@@ -11,7 +11,7 @@ const widthOf = (view: View | Text | null) => (view && 'offsetWidth' in view ? N
  * Measures the right side of a header, and finds the font size of its title: one that is too long becomes smaller
  * before it is cut. All of this happens in layout effects, before anybody sees the header.
  */
-export function useTitleSize(title: string, leastLeft: number) {
+export function useTitleSize(title: string, minLeftWidth: number) {
   const row = useRef<View>(null);
   const right = useRef<View>(null);
   const text = useRef<Text>(null);
@@ -25,7 +25,7 @@ export function useTitleSize(title: string, leastLeft: number) {
     setMeasured({ title, text: wanted, right: widthOf(right.current), row: widthOf(row.current) });
   }, [isMeasuring, title]);
 
-  const room = measured.row - measured.right - leastLeft;
+  const room = measured.row - measured.right - minLeftWidth;
   const isTooLong = !isMeasuring && measured.row > 0 && measured.text > room;
   return {
     row,
@@ -39,6 +39,6 @@ export function useTitleSize(title: string, leastLeft: number) {
     rightWidth: measured.right,
     /** True while measuring. The title then has to stand outside of the row, where nothing makes it narrower. */
     isMeasuring,
-    fontSize: isTooLong ? Math.max(LEAST_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
+    fontSize: isTooLong ? Math.max(MIN_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
   };
 }

@@ -24,17 +24,17 @@ const translations = {
 };
 
 const english = table(en);
-const read: Partial<Record<LanguageCode, Copy>> = { en: english };
+const loaded: Partial<Record<LanguageCode, Copy>> = { en: english };
 
-export const hasTexts = (code: LanguageCode): boolean => read[code] !== undefined;
+export const hasTexts = (code: LanguageCode): boolean => loaded[code] !== undefined;
 
 /** Call this before choosing a language. False if its texts are missing, since a browser cannot fetch them. */
 export async function loadTexts(code: LanguageCode): Promise<boolean> {
-  if (code !== 'en') read[code] ??= await translations[code]().catch(() => undefined);
+  if (code !== 'en') loaded[code] ??= await translations[code]().catch(() => undefined);
   return hasTexts(code);
 }
 
-const textsIn = (code: LanguageCode): Copy => read[code] ?? english;
+const textsIn = (code: LanguageCode): Copy => loaded[code] ?? english;
 
 /** The table of each language; the English one until `loadTexts` has brought it. */
 export const COPY: Readonly<Record<LanguageCode, Copy>> = {

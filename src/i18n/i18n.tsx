@@ -40,19 +40,19 @@ const fill = (text: string, values: object = {}): string => {
   return text.replace(/{{(\w+)}}/g, (_, name: string) => String(known[name] ?? ''));
 };
 
-function lookupOf(table: Copy, prefix: string): Translate {
+function createTranslate(table: Copy, prefix: string): Translate {
   /** Long lists look up the same texts again and again. */
-  const found = new Map<string, unknown>();
+  const cache = new Map<string, unknown>();
 
-  const look = (key: string, options?: object): unknown => {
+  const translate = (key: string, options?: object): unknown => {
     const path = prefix + key;
-    const entry = found.get(path) ?? entryAt(table, path) ?? path;
-    found.set(path, entry);
+    const entry = cache.get(path) ?? entryAt(table, path) ?? path;
+    cache.set(path, entry);
     if (typeof entry === 'string') return entry.includes('{{') ? fill(entry, options) : entry;
     // A key made from data may name a group by accident. Like any unknown key, it is then shown itself.
     return options && 'returnObjects' in options ? entry : path;
   };
-  return look as Translate;
+  return translate as Translate;
 }
 
 /** By language and key prefix. */
@@ -61,7 +61,7 @@ const lookups = new Map<string, Translation<Copy>>();
 function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
   const name = `${code} ${keyPrefix ?? ''}`;
   const lookup = lookups.get(name) ?? {
-    t: lookupOf(COPY[code], keyPrefix ? `${keyPrefix}.` : ''),
+    t: createTranslate(COPY[code], keyPrefix ? `${keyPrefix}.` : ''),
     i18n: { language: code },
   };
   lookups.set(name, lookup);
@@ -69,7 +69,7 @@ function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
 }
 
 let language: LanguageCode = 'en';
-const readers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
 export const i18n: I18n = {
   t: ((key: TextKey, values?: Values) => lookupIn(language).t(key, values)) as Translate,
@@ -81,14 +81,14 @@ export const i18n: I18n = {
     language = code;
     setDateLocale(code);
     locales.announce(code);
-    for (const read of readers) read();
+    for (const notify of listeners) notify();
     return true;
   },
 };
 
-function subscribe(reader: () => void): () => void {
-  readers.add(reader);
-  return () => void readers.delete(reader);
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
 const languageNow = () => language;

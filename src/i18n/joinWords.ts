@@ -4,7 +4,7 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 export const joinWords = (...texts: string[]): string =>
   texts.reduce((before, after) => before + gapBetween(before, after) + after);
 
-/** A space, but none between two Chinese or Japanese words, nor after a comma, a colon or a full stop of theirs. */
+/** A space, but none between two Chinese or Japanese words, nor after one of their commas, colons or full stops. */
 export function gapBetween(before: string, after: string): '' | ' ' {
   if (/[、。：，]$/.test(before)) return '';
   return /[\u2e80-\uffef]$/u.test(before) && /^(?:[\u2e80-\uffef]|$)/u.test(after) ? '' : ' ';
@@ -31,11 +31,11 @@ export const counted = (count: number, word: string): string => `${count}${count
 
 type Mark = ': ' | '?';
 
-const wide: Record<Mark, string> = { ': ': '：', '?': '？' };
+const fullWidth: Record<Mark, string> = { ': ': '：', '?': '？' };
 const marks: Partial<Record<LanguageCode, Record<Mark, string>>> = {
   fr: { ': ': '\u00a0: ', '?': '\u00a0?' },
-  ja: wide,
-  zh: wide,
+  ja: fullWidth,
+  zh: fullWidth,
 };
 
 /** The punctuation that the code puts after a text, as the language writes it. */

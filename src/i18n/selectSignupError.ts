@@ -1,4 +1,4 @@
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { RootState } from '@/state/types';
 
 import { COPY } from './copy';
@@ -7,5 +7,5 @@ import { COPY } from './copy';
 export function selectSignupError(state: RootState): string | null {
   const { error } = state.signup;
   const texts = COPY[state.deviceInfo.language].logIn.errors;
-  return error && (ownEntry<string>(texts, error) ?? error);
+  return error && (getEntry<string>(texts, error) ?? error);
 }

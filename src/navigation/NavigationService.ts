@@ -8,7 +8,7 @@ import {
 
 import { getActiveRouteName } from './getActiveRouteName';
 import { stacksWithout } from './openRoutes';
-import { isTabHome } from './places';
+import { isTabHome } from './navigators';
 import type { RouteName, RouteParams } from './routes';
 import { wasHeldBack, withoutAsking } from './useAskBeforeLeaving';
 
@@ -26,8 +26,8 @@ export interface Destination<Name extends RouteName = RouteName> {
 
 export type AnyDestination = { [Name in RouteName]: Destination<Name> }[RouteName];
 
-/** How a navigation has ended: the screen is open, a form with unsaved changes holds it, or the app is starting. */
-export type Ending = 'arrived' | 'held' | 'waits';
+/** `arrived`: the screen is open. `held`: a form asks about unsaved changes first. `waits`: the app is starting. */
+export type NavigationResult = 'arrived' | 'held' | 'waits';
 
 const RETRY_MS = 300;
 
@@ -40,18 +40,18 @@ function dispatchNavigate(container: Container, { name, key, params }: Destinati
   container.dispatch({ type: 'NAVIGATE', payload });
 }
 
-/** Opens the screens one after the other, each above the last. */
-function openAll(container: Container, [first, ...above]: readonly Destination[]): Ending {
+/** Opens the screens, each above the last. If a form holds the first one back, the rest opens when the form is left. */
+function openAll(container: Container, [first, ...others]: readonly Destination[]): NavigationResult {
   if (!first) return 'arrived';
-  const { follow } = NavigationService;
-  const goOn = () => void openAll(container, above);
+  const { changeAndWait } = NavigationService;
+  const openRest = () => void openAll(container, others);
   const open = () => dispatchNavigate(container, first);
-  let ending: Ending = 'arrived';
-  const opened = follow(() => {
-    if (wasHeldBack(open, (leave) => void follow(leave).then(goOn))) ending = 'held';
+  let result: NavigationResult = 'arrived';
+  const opened = changeAndWait(() => {
+    if (wasHeldBack(open, (leave) => void changeAndWait(leave).then(openRest))) result = 'held';
   });
-  if (ending === 'arrived') void opened.then(goOn);
-  return ending;
+  if (result === 'arrived') void opened.then(openRest);
+  return result;
 }
 
 /** Moves the user between screens, for code outside of screens. */
@@ -62,18 +62,18 @@ export const NavigationService = {
   },
 
   /**
-   * Opens a screen, and others above it, and tells how that ended. While the app is starting, as after a tapped push
-   * message, it waits for the navigator. What a form holds back opens when its writer leaves it after all.
+   * Opens a screen, and others above it. While the app is starting, as after a tapped push message, it waits for the
+   * navigator. If a form with unsaved changes holds the screen back, it opens once the member leaves the form after all.
    */
-  navigate<Name extends RouteName>(destination: Destination<Name>, ...above: AnyDestination[]): Ending {
-    const way = [destination, ...above];
+  navigate<Name extends RouteName>(destination: Destination<Name>, ...above: AnyDestination[]): NavigationResult {
+    const destinations = [destination, ...above];
     const ready = readyNavigator();
-    if (ready) return openAll(ready, way);
+    if (ready) return openAll(ready, destinations);
     const timer = setInterval(() => {
       const container = readyNavigator();
       if (!container) return;
       clearInterval(timer);
-      openAll(container, way);
+      openAll(container, destinations);
     }, RETRY_MS);
     return 'waits';
   },
@@ -95,32 +95,32 @@ export const NavigationService = {
   },
 
   /**
-   * Closes all screens above the first, before that one is replaced, too. If both happened in one change, the browser's
-   * back button would still lead to the closed screens.
+   * Closes all screens above the first. Call it before you replace the first one, too: if both happened in one change,
+   * the browser's back button would still lead to the closed screens.
    */
   async popToTop(): Promise<void> {
     const container = readyNavigator();
     const root = container?.getRootState();
     const stack = root && root.index > 0 ? root : root?.routes[0]?.state;
     if (!container || !stack?.index) return;
-    await NavigationService.follow(() =>
+    await NavigationService.changeAndWait(() =>
       withoutAsking(() => container.dispatch({ ...StackActions.popToTop(), target: stack.key })),
     );
   },
 
   /**
-   * Makes a change, and waits until all listeners have heard of it. A browser's history would otherwise take it and the
-   * next change for one, and its back button would skip the screens between.
+   * Changes the open screens, and waits until all listeners know. Otherwise the browser's history would merge this
+   * change with the next one, and its back button would skip the screens between.
    */
-  async follow(change: () => void): Promise<void> {
+  async changeAndWait(change: () => void): Promise<void> {
     const container = readyNavigator();
     const before = container?.getRootState();
     let stop: (() => void) | undefined;
-    const followed = new Promise<void>((resolve) => {
+    const announced = new Promise<void>((resolve) => {
       stop = container?.addListener?.('state', () => resolve());
     });
     change();
-    if (stop && container?.getRootState() !== before) await followed;
+    if (stop && container?.getRootState() !== before) await announced;
     stop?.();
   },
 
@@ -140,20 +140,20 @@ export const NavigationService = {
   },
 
   /**
-   * Calls `lead` as soon as the home of a tab is in front, where it interrupts nobody. If several wait and the first
-   * one opens a screen, the next one has its turn when such a home is in front again.
+   * Runs `action` as soon as the first screen of a tab is in front, where it interrupts nobody. If several actions wait
+   * and one of them opens a screen, the next waits until the first screen of a tab is in front again.
    */
-  leadFromHome(lead: () => void): void {
+  runAtTabHome(action: () => void): void {
     const container = readyNavigator();
-    const isThere = () => isTabHome(NavigationService.getRouteName() ?? '');
-    if (!container?.addListener || isThere()) {
-      lead();
+    const isAtTabHome = () => isTabHome(NavigationService.getRouteName() ?? '');
+    if (!container?.addListener || isAtTabHome()) {
+      action();
       return;
     }
     const stop = container.addListener('state', () => {
-      if (!isThere()) return;
+      if (!isAtTabHome()) return;
       stop();
-      lead();
+      action();
     });
   },
 

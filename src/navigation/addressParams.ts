@@ -171,6 +171,6 @@ function textOf(value: unknown): string {
 
 /** The params that fit into an address, so that `readParams` brings them back. */
 export function writeParams(params: object): Record<string, string> {
-  const written = Object.entries(params).map(([name, value]) => [name, textOf(value)] as const);
-  return Object.fromEntries(written.filter(([name, told]) => told && readerOf(name)?.(told) !== undefined));
+  const entries = Object.entries(params).map(([name, value]) => [name, textOf(value)] as const);
+  return Object.fromEntries(entries.filter(([name, asText]) => asText && readerOf(name)?.(asText) !== undefined));
 }

@@ -1,4 +1,4 @@
-import { linkTable, otherWords, siteSections, type ScreenLink } from './linkTable';
+import { linkTable, pathSynonyms, siteSections, type ScreenLink } from './linkTable';
 
 /** How Android's manifest names the pages of a web site: by a path, or by the beginning of one. */
 type ClaimedPath = { path: string } | { pathPrefix: string };
@@ -10,11 +10,11 @@ const pathsIn = (links: object): string[] =>
     return 'screens' in link ? pathsIn(link.screens) : [link.path, ...(link.alias ?? [])];
   });
 
-/** The path, also with the other words that the site has for the same page. */
-const inAllWords = (path: string): string[] => [
+/** The path, and the other ones that the site has for the same page. */
+const withSynonyms = (path: string): string[] => [
   path,
-  ...Object.entries(otherWords).flatMap(([other, word]) =>
-    path.startsWith(word) ? other + path.slice(word.length) : [],
+  ...Object.entries(pathSynonyms).flatMap(([siteStart, tableStart]) =>
+    path.startsWith(tableStart) ? siteStart + path.slice(tableStart.length) : [],
   ),
 ];
 
@@ -31,7 +31,7 @@ function claimed(path: string): ClaimedPath[] {
  * payment service sends sellers back there.
  */
 export function claimedPaths(): ClaimedPath[] {
-  const table = pathsIn(linkTable.screens).flatMap((path) => inAllWords(`/${path}`));
+  const table = pathsIn(linkTable.screens).flatMap((path) => withSynonyms(`/${path}`));
   const sections = siteSections.map((section) => `/${section}`);
   const paths = ['/', ...table, ...sections, '/explore/:section'].flatMap(claimed);
   return [...new Map(paths.map((path) => [JSON.stringify(path), path])).values()];

@@ -1,6 +1,6 @@
 import { getIDQueryFromSlug, idInSlug, isRecordId, recordIdOf, type RecordKind } from '@/app/utils/slugs';
 
-import { homeOf } from './places';
+import { homeScreenOf } from './navigators';
 import type { ScreenName, ScreenParams } from './screenParams';
 import type { TabName } from './stackScreens';
 
@@ -25,16 +25,16 @@ export interface LinkTable {
   screens: Record<string, { initialRouteName?: string; screens: object }>;
 }
 
-type Named = Parameters<typeof recordIdOf>[1];
+type LinkedRecord = Parameters<typeof recordIdOf>[1];
 
 /** If the id is invalid, the param is null, and the page says that it found nothing. */
-const named = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
+const recordWithId = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
 
 /** A slug is the readable name of a record and, after the last "-", its id. */
 const recordLink = (word: string, kind: RecordKind): ScreenLink => ({
   path: `${word}/:${kind}`,
-  parse: { [kind]: (slug) => named(kind, idInSlug(slug)) },
-  stringify: { [kind]: (record?: Named) => recordIdOf(kind, record) ?? '' },
+  parse: { [kind]: (slug) => recordWithId(kind, idInSlug(slug)) },
+  stringify: { [kind]: (record?: LinkedRecord) => recordIdOf(kind, record) ?? '' },
 });
 
 /** Pages that a link opens in whichever tab the user is in. */
@@ -42,14 +42,14 @@ const entityLinks: ScreenLinks = {
   Article: {
     path: 'articles/:article',
     parse: { article: (slug) => (isRecordId('article', slug) ? { slug } : null) },
-    stringify: { article: (article?: Named) => article?.slug ?? '' },
+    stringify: { article: (article?: LinkedRecord) => article?.slug ?? '' },
   },
   Brand: recordLink('brands', 'brand'),
   Collection: recordLink('collections', 'collection'),
   Dish: { ...recordLink('dishes', 'dish'), parse: { dish: getIDQueryFromSlug } },
   Tags: { path: 'hashtags/:tag', parse: { tag: (tag) => tag.replaceAll('#', '') } },
   Product: recordLink('products', 'product'),
-  Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => named('review', _id) } },
+  Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => recordWithId('review', _id) } },
   Restaurant: recordLink('restaurants', 'restaurant'),
   // A link to a mentioned member also holds the id, since their name may have changed. The address bar needs none.
   Profile: { path: 'users/:username', query: ['userId'], stringify: { userId: () => '' } },
@@ -86,7 +86,7 @@ const forLibrary = (links: ScreenLinks) =>
   Object.fromEntries(Object.entries(links).map(([name, { query: _, isFor: __, ...link }]) => [name, link]));
 
 const tabTable = (tab: TabName, links: ScreenLinks) => ({
-  initialRouteName: homeOf(tab),
+  initialRouteName: homeScreenOf(tab),
   screens: forLibrary(links),
 });
 
@@ -123,8 +123,8 @@ export const siteSections = [
   'posts',
 ] as const;
 
-/** The site has other words for some pages: how a path may begin there, and how it begins in this table. */
-export const otherWords = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
+/** Other ways in which the site begins the paths of some pages, each with the one that this table uses. */
+export const pathSynonyms = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
 
 /** What a link that is tapped inside a tab can open there. */
 export const linkTableOf = (tab: TabName): LinkTable => ({

@@ -11,8 +11,8 @@ import { parseAddress } from '@/app/utils/parseAddress';
 import { links } from '@/platform/links';
 
 import { readParams } from './addressParams';
-import { linkTable, type LinkTable, otherWords, screenLinks, siteSections } from './linkTable';
-import { homeOf, isTab, placeOf } from './places';
+import { linkTable, type LinkTable, pathSynonyms, screenLinks, siteSections } from './linkTable';
+import { findNavigators, homeScreenOf, isTab } from './navigators';
 import type { ScreenName } from './screenParams';
 import { addressOf, stateFromAddress } from './screenAddress';
 import { readSitePath } from './sitePath';
@@ -24,10 +24,10 @@ const sections = siteSections.join('|');
 /** The address of a section, with or without "/explore". */
 const exploreLink = new RegExp(`^/(${sections})$|/explore/(${sections}|marketplace)(/|$)`);
 
-/** Replaces the site's other word for a page by that of the link table. */
+/** Replaces the beginning of a path, if the link table uses another one for the same page. */
 export function normalizePath(path: string): string {
-  const [other, word] = Object.entries(otherWords).find(([start]) => path.startsWith(start)) ?? ['', ''];
-  return word + path.slice(other.length);
+  const [siteStart, tableStart] = Object.entries(pathSynonyms).find(([start]) => path.startsWith(start)) ?? ['', ''];
+  return tableStart + path.slice(siteStart.length);
 }
 
 /** Moves a screen that the matched tab does not register to a tab that does. */
@@ -35,9 +35,9 @@ function inRegisteringTab(state: LinkedState): LinkedState {
   const tabRoute = state.routes[0]?.state?.routes[0];
   const screen = tabRoute?.state?.routes.at(-1);
   if (!tabRoute || !screen || !isTab(tabRoute.name)) return state;
-  const [main, tab] = placeOf(screen.name, tabRoute.name) ?? [];
+  const [main, tab] = findNavigators(screen.name, tabRoute.name) ?? [];
   if (!main || !tab || tab === tabRoute.name) return state;
-  const stack = { routes: [{ name: homeOf(tab) }, screen] };
+  const stack = { routes: [{ name: homeScreenOf(tab) }, screen] };
   return { routes: [{ name: main, state: { routes: [{ name: tab, state: stack }] } }] };
 }
 
@@ -45,12 +45,12 @@ function inRegisteringTab(state: LinkedState): LinkedState {
 export function customGetStateFromPath(path: string, table: LinkTable): LinkedState | undefined {
   const address = readSitePath(path);
   if (!address) return undefined;
-  const { words, query } = address;
-  const whole = `/${words.map(encodeURIComponent).join('/')}`;
-  const isSection = exploreLink.test(whole);
-  if (isSection) query.set('sectionKey', words.at(-1) ?? '');
+  const { segments, query } = address;
+  const fullPath = `/${segments.map(encodeURIComponent).join('/')}`;
+  const isSection = exploreLink.test(fullPath);
+  if (isSection) query.set('sectionKey', segments.at(-1) ?? '');
 
-  const state = getStateFromPath<object>(isSection ? '/explore' : normalizePath(whole), table);
+  const state = getStateFromPath<object>(isSection ? '/explore' : normalizePath(fullPath), table);
   if (!state) return undefined;
   const screen: { name?: string; params?: object } = findFocusedRoute(state) ?? {};
   const params = readParams(query, screenLinks[screen.name as ScreenName]?.query ?? []);

@@ -5,7 +5,7 @@ import { openWebAddress } from '@/app/utils/links';
 
 import { customGetStateFromPath, normalizePath, parseURL } from './linking';
 import { linkTable, linkTableOf } from './linkTable';
-import { tabWithHome } from './places';
+import { tabWithHome } from './navigators';
 
 /** What this module needs of the navigation object of the screen with the link. */
 interface Navigation {

@@ -1,33 +1,33 @@
 import type { NavigationState } from '@react-navigation/native';
 
-import type { Opening } from './renamedRoutes';
+import type { NamedRoute } from './renamedRoutes';
 import type { ScreenEntry } from './screenLists';
 import { stackScreens } from './stackScreens';
 
 const entries: readonly ScreenEntry[] = Object.values(stackScreens).flatMap(({ screens }) => [...screens]);
 
-/** The id by the rule of the screen: two dishes have different ids, while the settings have none. */
-function idOf({ name, params }: Opening): string | undefined {
+/** The id by the screen's `getId`: two dishes have different ids, while the settings have none. */
+function screenIdOf({ name, params }: NamedRoute): string | undefined {
   const entry = entries.find((candidate) => candidate.name === name && candidate.getId);
   return entry?.getId?.({ params } as never);
 }
 
-const nestedIn = ({ state }: { state?: unknown }) => state as NavigationState | undefined;
+const nestedStateOf = ({ state }: { state?: unknown }) => state as NavigationState | undefined;
 
-/** The stacks with this route, in their state without it. With params, only the route of that record counts. */
-export function stacksWithout(state: NavigationState, meant: Opening): NavigationState[] {
-  const isMeant = (route: Opening) =>
-    route.name === meant.name && (meant.params === undefined || idOf(route) === idOf(meant));
+/** The new state of every stack that contains this route, without it. With params, only that record's route counts. */
+export function stacksWithout(state: NavigationState, target: NamedRoute): NavigationState[] {
+  const isTarget = (route: NamedRoute) =>
+    route.name === target.name && (target.params === undefined || screenIdOf(route) === screenIdOf(target));
   /** A stack above the tabs is closed with its last screen. */
-  const stays = (route: NavigationState['routes'][number]): boolean => {
-    const inner = nestedIn(route);
-    return !isMeant(route) && (inner?.type !== 'stack' || inner.routes.some(stays));
+  const staysOpen = (route: NavigationState['routes'][number]): boolean => {
+    const inner = nestedStateOf(route);
+    return !isTarget(route) && (inner?.type !== 'stack' || inner.routes.some(staysOpen));
   };
 
-  const routes = state.type === 'stack' ? state.routes.filter(stays) : state.routes;
+  const routes = state.type === 'stack' ? state.routes.filter(staysOpen) : state.routes;
   const inner = routes.flatMap((route) => {
-    const nested = nestedIn(route);
-    return nested ? stacksWithout(nested, meant) : [];
+    const nested = nestedStateOf(route);
+    return nested ? stacksWithout(nested, target) : [];
   });
   if (routes.length === state.routes.length) return inner;
   const home = state.routeNames.includes('Main') ? 'Main' : (state.routeNames[0] ?? '');

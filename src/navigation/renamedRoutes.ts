@@ -1,6 +1,7 @@
-import { isNavigator } from './places';
+import { isNavigator } from './navigators';
 
-export interface Opening {
+/** A route to open or close. */
+export interface NamedRoute {
   name: string;
   params?: object | undefined;
 }
@@ -11,7 +12,7 @@ interface OldParams {
   params?: object;
 }
 
-const renamings: Record<string, (params: OldParams | undefined) => Opening> = {
+const renamings: Record<string, (params: OldParams | undefined) => NamedRoute> = {
   SignUp: (params) => ({ name: 'SimpleSignUp', params }),
   User: (params) => ({
     name: 'Profile',
@@ -23,7 +24,7 @@ const renamings: Record<string, (params: OldParams | undefined) => Opening> = {
 };
 
 /** Replaces names that no screen has any more, but that push messages and older links still use. */
-export function withCurrentNames({ name, params }: Opening): Opening {
+export function withCurrentNames({ name, params }: NamedRoute): NamedRoute {
   const rename = Object.hasOwn(renamings, name) ? renamings[name] : undefined;
   if (rename) return rename(params);
   if (!isNavigator(name) || !params || !('screen' in params)) return { name, params };

@@ -2,7 +2,7 @@ import { findFocusedRoute, type NavigationState, type PartialState } from '@reac
 
 import { readParams, writeParams } from './addressParams';
 import { type ScreenLink, screenLinks } from './linkTable';
-import { homeOf, isNavigator, placeOf } from './places';
+import { findNavigators, homeScreenOf, isNavigator } from './navigators';
 import type { ScreenName } from './screenParams';
 import { readSitePath } from './sitePath';
 
@@ -49,14 +49,14 @@ export function addressOf(state: State): string {
  * address. Only browsers have such addresses. Strangers can write them too, so `readParams` checks the params.
  */
 export function stateFromAddress(address: string): PartialState<NavigationState> | undefined {
-  const { words, query } = readSitePath(address) ?? { words: [], query: new URLSearchParams() };
-  const [start, name] = words;
-  if (start !== START || !name || words.length > 2 || name === 'Main') return undefined;
+  const { segments, query } = readSitePath(address) ?? { segments: [], query: new URLSearchParams() };
+  const [start, name] = segments;
+  if (start !== START || !name || segments.length > 2 || name === 'Main') return undefined;
   const screen = { name, params: isNavigator(name) ? undefined : readParams(query, query.keys()) };
-  const [route, tab] = placeOf(name) ?? [];
+  const [route, tab] = findNavigators(name) ?? [];
   if (!route) return { routes: [{ name: 'Main' }, screen] };
   if (!tab) return { routes: [{ name: 'Main' }, { name: route, state: { routes: [screen] } }] };
-  const home = homeOf(tab);
+  const home = homeScreenOf(tab);
   const routes = name === home ? [screen] : [{ name: home }, screen];
   return { routes: [{ name: route, state: { routes: [{ name: tab, state: { routes } }] } }] };
 }

@@ -24,8 +24,8 @@ const recordId = (record: Identified | null | undefined): string | undefined =>
 
 const modal = { animation: 'slide_from_bottom' } as const;
 
-/** No way back by swiping: the questions before are answered, and those on the screen are answered or skipped. */
-const oneWay = { gestureEnabled: false } as const;
+/** For screens from which nobody should return to the previous step. */
+const noSwipeBack = { gestureEnabled: false } as const;
 
 export const addMediaScreens = [
   { name: 'AddPhotos' },
@@ -59,7 +59,7 @@ export const commonRDBPScreens = [
   { name: 'RemoveFromCollection' },
   { name: 'Report' },
   { name: 'ReportDetails' },
-  { name: 'ReportDone', options: oneWay },
+  { name: 'ReportDone', options: noSwipeBack },
   { name: 'Restaurant', getId: ({ params }) => recordId(params?.restaurant) },
   { name: 'Retailers' },
   review,
@@ -99,8 +99,8 @@ export const postStackScreens = [
   { name: 'NewProductModal', options: modal },
   { name: 'NewBrandModal', options: modal },
   { name: 'ReviewHub' },
-  { name: 'RestaurantOptionals', options: oneWay },
-  { name: 'BrandOptionals', options: oneWay },
+  { name: 'RestaurantOptionals', options: noSwipeBack },
+  { name: 'BrandOptionals', options: noSwipeBack },
 ] as const satisfies readonly ScreenEntry[];
 
 export const profileScreens = [

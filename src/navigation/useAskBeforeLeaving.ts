@@ -6,56 +6,58 @@ import { now } from '@/platform/now';
 import { comeToFront } from './comeToFront';
 import { useAppNavigation } from './useAppNavigation';
 
-let isDecided = false;
+let isAskingOff = false;
 
-/** For navigation by the app itself, such as a log-out, or after the person has answered: no form asks then. */
+/** Navigates without a question from any form: for the app itself, as at a log-out, or after the member has answered. */
 export function withoutAsking(leave: () => void): void {
-  const before = isDecided;
-  isDecided = true;
+  const before = isAskingOff;
+  isAskingOff = true;
   try {
     leave();
   } finally {
-    isDecided = before;
+    isAskingOff = before;
   }
 }
 
 /** Closes the form after all. */
 type Leave = () => void;
 
-interface Step {
+interface HeldNavigation {
   isHeld: boolean;
   whenLeft: (leave: Leave) => void;
 }
 
-/** The navigation that is under way, for the form that holds it back. */
-let current: Step | undefined;
+/** The navigation that is under way, so that a form can hold it back. */
+let currentNavigation: HeldNavigation | undefined;
 
-/** Navigates, and returns whether a form holds it back. When its writer leaves after all, `whenLeft` does the rest. */
-export function wasHeldBack(makeStep: () => void, whenLeft: Step['whenLeft']): boolean {
-  const step = { isHeld: false, whenLeft };
-  const before = current;
-  current = step;
+/**
+ * Navigates, and returns whether a form has held that back. If the member leaves the form after all, `whenLeft` gets the
+ * function that closes it, and continues from there.
+ */
+export function wasHeldBack(navigate: () => void, whenLeft: HeldNavigation['whenLeft']): boolean {
+  const navigation = { isHeld: false, whenLeft };
+  const before = currentNavigation;
+  currentNavigation = navigation;
   try {
-    makeStep();
+    navigate();
   } finally {
-    current = before;
+    currentNavigation = before;
   }
-  return step.isHeld;
+  return navigation.isHeld;
 }
 
 /** Marks the current navigation as held back, and returns what to do when the form is left. */
-function holdStep(): Step['whenLeft'] {
-  if (!current) return (leave) => leave();
-  current.isHeld = true;
-  return current.whenLeft;
+function holdNavigation(): HeldNavigation['whenLeft'] {
+  if (!currentNavigation) return (leave) => leave();
+  currentNavigation.isHeld = true;
+  return currentNavigation.whenLeft;
 }
 
 /** Forms in a modal, which close when another screen opens. */
-const coveringForms = new Set<(action: NavigationAction) => boolean>();
+const modalForms = new Set<(action: NavigationAction) => boolean>();
 
 /** Whether such a form holds back a screen that is about to open. */
-export const isHeldByModalForm = (opening: NavigationAction): boolean =>
-  [...coveringForms].some((hold) => hold(opening));
+export const isHeldByModalForm = (opening: NavigationAction): boolean => [...modalForms].some((hold) => hold(opening));
 
 /** In ms. By then the question is on the screen, and takes the presses that follow. */
 const UNTIL_ASKED = 500;
@@ -79,8 +81,8 @@ export function useAskBeforeLeaving(
   const askedAt = useRef(-Infinity);
 
   const hold = useEffectEvent((action: NavigationAction): boolean => {
-    if (!hasChanges || isDecided) return false;
-    const whenLeft = holdStep();
+    if (!hasChanges || isAskingOff) return false;
+    const whenLeft = holdNavigation();
     if (now() - askedAt.current < UNTIL_ASKED) return true;
     askedAt.current = now();
     ask(() => {
@@ -101,7 +103,7 @@ export function useAskBeforeLeaving(
   useEffect(() => {
     if (!isInModal) return;
     const holdOpening = (opening: NavigationAction) => navigation.isFocused() && hold(opening);
-    coveringForms.add(holdOpening);
-    return () => void coveringForms.delete(holdOpening);
+    modalForms.add(holdOpening);
+    return () => void modalForms.delete(holdOpening);
   }, [isInModal, navigation]);
 }

@@ -1,4 +1,4 @@
 export interface Analytics {
-  /** Settles when the service has taken the event. */
+  /** Resolves once the service has accepted the event. */
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>;
 }

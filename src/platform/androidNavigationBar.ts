@@ -4,7 +4,7 @@ import type { AndroidNavigationBar } from './androidNavigationBar.types';
 import { device } from './device';
 
 export const androidNavigationBar: AndroidNavigationBar = {
-  /** The library takes the style of the buttons, and the background follows. Open modals change, too. */
+  /** The style is that of the buttons, and the bar gets the opposite colour. It changes below open modals, too. */
   setBlack(isBlack) {
     if (device.os === 'android') NavigationBar.setStyle(isBlack ? 'light' : 'dark');
   },

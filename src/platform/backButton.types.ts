@@ -1,5 +1,5 @@
 /** The phone's own back button, which only Android has. */
 export interface BackButton {
-  /** The newest listener is called first; one that returns true ends the press. Returns how to stop listening. */
+  /** Calls the listeners, the newest first, until one returns true. Returns a function that stops listening. */
   onPress(listener: () => boolean): () => void;
 }

@@ -7,15 +7,15 @@ export const pressBack = (): boolean => [...listeners].reverse().some((listener)
 
 const isBehindDialog = () => document.querySelector('dialog[open], [aria-modal="true"]') !== null;
 
-// Escape plays the back button. Dialogs close on Escape by themselves.
+// The Escape key stands in for the back button. Dialogs close on Escape by themselves.
 if (typeof document !== 'undefined') {
-  const listen = (event: KeyboardEvent) => {
+  const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.isComposing || isBehindDialog()) return;
     // After all other listeners, which may handle the key themselves.
     setTimeout(() => event.defaultPrevented || pressBack());
   };
   // In the capture phase: text fields stop the propagation of all keys.
-  document.addEventListener('keydown', listen, { capture: true });
+  document.addEventListener('keydown', onKeyDown, { capture: true });
 }
 
 export const backButton: BackButton = {

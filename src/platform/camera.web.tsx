@@ -6,16 +6,16 @@ import { cameraScenes } from './browser/cameraScenes';
 import { canvasToJpeg } from './browser/canvasToJpeg';
 import { files, writeFile } from './files.web';
 
-let isBroken = false;
-let count = 0;
+let isCameraBroken = false;
+let photoCount = 0;
 
 /** Makes taking photos fail. A camera that is broken when it opens never becomes ready. */
 export const setCameraBroken = (next: boolean): void => {
-  isBroken = next;
+  isCameraBroken = next;
 };
 
 /** Draws the scene as a photo, brighter with the torch on. */
-async function develop(scene: string, torch: boolean): Promise<string> {
+async function drawPhoto(scene: string, torch: boolean): Promise<string> {
   const picture = new window.Image();
   picture.src = scene;
   await picture.decode();
@@ -28,9 +28,10 @@ async function develop(scene: string, torch: boolean): Promise<string> {
   return URL.createObjectURL(await canvasToJpeg(canvas, 0.5));
 }
 
-function keep(scene: string): string {
-  count += 1;
-  const path = `${files.cachesDirectory}photo-${count}.jpg`;
+/** For tests, which cannot draw: the file holds the address of the scene. */
+function writePhoto(scene: string): string {
+  photoCount += 1;
+  const path = `${files.cachesDirectory}photo-${photoCount}.jpg`;
   writeFile(path, new Blob([scene], { type: 'image/jpeg' }));
   return path;
 }
@@ -38,12 +39,12 @@ function keep(scene: string): string {
 /** A still picture stands in for what a phone's camera would see. */
 export function CameraPicture({ ref, facing, torch, onReady, style }: CameraPictureProps) {
   const scene = cameraScenes[facing];
-  const start = useEffectEvent(() => !isBroken && onReady());
-  useEffect(() => void start(), []);
+  const reportReady = useEffectEvent(() => !isCameraBroken && onReady());
+  useEffect(() => void reportReady(), []);
   useImperativeHandle(ref, () => ({
     async takePicture() {
-      if (isBroken) throw new Error('The camera does not answer');
-      return { uri: typeof document === 'undefined' ? keep(scene) : await develop(scene, torch) };
+      if (isCameraBroken) throw new Error('The camera does not answer');
+      return { uri: typeof document === 'undefined' ? writePhoto(scene) : await drawPhoto(scene, torch) };
     },
   }));
   return (

@@ -9,7 +9,7 @@ export function ColouredInput({
   onChange,
   onSelectionChange,
   onLeave,
-  offers: _offers,
+  suggestionsId: _suggestionsId,
   handle,
   font,
   placeholderColor,

@@ -24,8 +24,8 @@ export interface TextChange {
 export interface ColouredInputHandle {
   focus(): void;
   /**
-   * Places the cursor in a text that the person has not typed, such as a mention that they have picked. Call it before
-   * the pieces change, so that they can undo the change like their own typing.
+   * Shows a text that the person has not typed, such as one with a mention that they have picked, and moves the cursor.
+   * Call it before `pieces` change: browsers can then undo the change like typing.
    */
   show(text: string, cursor: number): void;
 }
@@ -38,10 +38,10 @@ export interface ColouredInputProps extends Pick<
   pieces: ColouredPiece[];
   onChange(change: TextChange): void;
   onSelectionChange?(selection: TextSelection): void;
-  /** The person has left the field, and not just for the suggestions in `offers`. */
+  /** The person has left the field, and not just for the suggestions. */
   onLeave?(): void;
   /** The id of the element with suggestions for the word that is being typed. */
-  offers?: string;
+  suggestionsId?: string;
   handle?: Ref<ColouredInputHandle>;
   font: Required<Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight'>> & { color: string };
   placeholderColor: string;

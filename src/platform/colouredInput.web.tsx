@@ -13,17 +13,17 @@ import type { ColouredInputProps, TextSelection } from './colouredInput.types';
 /** Replaces the part of the text that has changed, as if it had been typed, so that the browser can undo it. */
 function retype(field: HTMLTextAreaElement, text: string): void {
   const { value } = field;
-  const most = Math.min(value.length, text.length);
-  let start = 0;
-  while (start < most && value[start] === text[start]) start += 1;
-  let end = 0;
-  while (end < most - start && value.at(-1 - end) === text.at(-1 - end)) end += 1;
-  field.setSelectionRange(start, value.length - end);
-  const typed = text.slice(start, text.length - end);
+  const shorterLength = Math.min(value.length, text.length);
+  let sameStart = 0;
+  while (sameStart < shorterLength && value[sameStart] === text[sameStart]) sameStart += 1;
+  let sameEnd = 0;
+  while (sameEnd < shorterLength - sameStart && value.at(-1 - sameEnd) === text.at(-1 - sameEnd)) sameEnd += 1;
+  field.setSelectionRange(sameStart, value.length - sameEnd);
+  const typed = text.slice(sameStart, text.length - sameEnd);
   document.execCommand(typed ? 'insertText' : 'delete', false, typed);
 }
 
-/** Tests have no page, and read the text from the field's props. */
+/** Tests have no page. They read the text from the field's props. */
 const hasPage = typeof document !== 'undefined';
 
 /** The field may have lost the focus to a press. Nothing may move under the pointer before that press has ended. */
@@ -36,21 +36,21 @@ function afterPress(action: () => void): void {
 /** The part of the text that an input method is composing: it is before the cursor, or still to be inserted there. */
 function composedPart({ data, target }: CompositionEvent): TextSelection {
   const { value, selectionStart } = target as HTMLTextAreaElement;
-  const isThere = value.slice(0, selectionStart).endsWith(data);
-  const start = isThere ? selectionStart - data.length : selectionStart;
+  const isInserted = value.slice(0, selectionStart).endsWith(data);
+  const start = isInserted ? selectionStart - data.length : selectionStart;
   return { start, end: start + data.length };
 }
 
 /**
- * A field that draws parts of its text in other colours. Browsers have none, so the coloured text lies over a normal
- * field with transparent letters. Both are as tall as the text, and scroll together.
+ * A field that draws parts of its text in other colours. Browsers have no such field, so the coloured text lies over a
+ * normal one with transparent letters. Both are as tall as the text, and scroll together.
  */
 export function ColouredInput({
   pieces,
   onChange,
   onSelectionChange,
   onLeave,
-  offers,
+  suggestionsId,
   handle,
   font,
   placeholder = '',
@@ -67,14 +67,14 @@ export function ColouredInput({
   const text = pieces.map((piece) => piece.text).join('');
 
   /**
-   * Not a controlled field: React would set the text after each letter, and undo would go letter by letter. While an
-   * input method is composing, nothing may touch the text.
+   * Writes the text into the field, unless it is there already. The field is not controlled: React would set the text
+   * after each letter, and undo would go letter by letter. While an input method is composing, nothing may touch it.
    */
-  const settle = () => {
+  const writeText = () => {
     const field = input.current as unknown as HTMLTextAreaElement;
     if (hasPage && !isComposing.current && field.value !== text) field.value = text;
   };
-  useLayoutEffect(settle);
+  useLayoutEffect(writeText);
 
   // The browser scrolls to the cursor too early, before the field has grown with the text.
   useLayoutEffect(() => {
@@ -101,16 +101,16 @@ export function ColouredInput({
   const endComposing = () => {
     isComposing.current = false;
     setComposed(undefined);
-    settle();
+    writeText();
   };
 
   // Browsers undo typing in one step only if no element was removed from the page meanwhile. So the placeholder is a
   // piece like any other, and the character that gives an empty last line its height is part of the last piece.
-  const shown = text === '' ? [{ text: placeholder, color: placeholderColor }] : pieces;
+  const shownPieces = text === '' ? [{ text: placeholder, color: placeholderColor }] : pieces;
   const lineEnd = text.endsWith('\n') ? '\u200B' : '';
-  const letters: CSSProperties = { ...layer, ...font, padding, lineHeight: `${font.lineHeight}px` };
+  const textStyle: CSSProperties = { ...colouredText, ...font, padding, lineHeight: `${font.lineHeight}px` };
   return (
-    <div className="coloured-input" ref={scroller} style={{ ...frame, maxHeight, scrollPaddingBlock: padding }}>
+    <div className="coloured-input" ref={scroller} style={{ ...scrollerStyle, maxHeight, scrollPaddingBlock: padding }}>
       <style href="coloured-input" precedence="default">
         {invisibleLetters}
       </style>
@@ -125,10 +125,11 @@ export function ColouredInput({
           multiline
           onBlur={({ nativeEvent }) => {
             const { relatedTarget } = nativeEvent as unknown as Partial<FocusEvent>;
-            if (!(relatedTarget as Element | null)?.closest?.(`[id="${offers}"]`)) afterPress(() => onLeave?.());
+            if (!(relatedTarget as Element | null)?.closest?.(`[id="${suggestionsId}"]`)) afterPress(() => onLeave?.());
           }}
           onChange={({ nativeEvent, target }) => {
             const { inputType } = nativeEvent as unknown as Partial<InputEvent>;
+            // Tests pass no target.
             const { selectionStart: start, selectionEnd: end } = Object(target) as Partial<HTMLTextAreaElement>;
             onChange({
               text: nativeEvent.text,
@@ -143,15 +144,15 @@ export function ColouredInput({
           style={[styles.field, font, { padding }]}
           value={hasPage ? undefined : text}
         />
-        <div aria-hidden dir="auto" style={letters}>
-          {shown.map((piece, index) => (
+        <div aria-hidden dir="auto" style={textStyle}>
+          {shownPieces.map((piece, index) => (
             <span key={index} style={{ color: piece.color }}>
-              {piece.text + (index === shown.length - 1 ? lineEnd : '')}
+              {piece.text + (index === shownPieces.length - 1 ? lineEnd : '')}
             </span>
           ))}
         </div>
         {composed && (
-          <div aria-hidden dir="auto" style={{ ...letters, ...overlay }}>
+          <div aria-hidden dir="auto" style={{ ...textStyle, ...underlineOverlay }}>
             {text.slice(0, composed.start)}
             <u style={{ textDecorationColor: font.color }}>{text.slice(composed.start, composed.end)}</u>
             {text.slice(composed.end)}
@@ -168,7 +169,7 @@ const invisibleLetters = `
 .coloured-input textarea::selection { background: rgb(41 121 255 / 25%); }
 `;
 
-const frame: CSSProperties = {
+const scrollerStyle: CSSProperties = {
   display: 'flex',
   flexDirection: 'column',
   flexGrow: 1,
@@ -178,8 +179,8 @@ const frame: CSSProperties = {
   overscrollBehavior: 'contain',
 };
 
-/** Breaks its lines as the field does. */
-const layer: CSSProperties = {
+/** The coloured text. Its lines must break exactly where those of the field do. */
+const colouredText: CSSProperties = {
   position: 'relative',
   boxSizing: 'border-box',
   pointerEvents: 'none',
@@ -188,7 +189,8 @@ const layer: CSSProperties = {
   overflowWrap: 'break-word',
   unicodeBidi: 'plaintext',
 };
-const overlay: CSSProperties = { position: 'absolute', inset: 0, color: 'transparent' };
+/** Underlines what an input method is composing. */
+const underlineOverlay: CSSProperties = { position: 'absolute', inset: 0, color: 'transparent' };
 
 const styles = StyleSheet.create({
   field: {

@@ -4,15 +4,15 @@ import { Dimensions, StatusBar, View } from 'react-native';
 import type { Intersection, ObserverProps, Rectangle } from './intersection.types';
 
 type MeasureView = (view: View, scope: string) => Promise<Rectangle>;
-type Settings = Pick<ObserverProps, 'scope' | 'thresholds' | 'margins' | 'onChange'>;
+type WatcherSettings = Pick<ObserverProps, 'scope' | 'thresholds' | 'margins' | 'onChange'>;
 
-const nowhere: Rectangle = { top: 0, left: 0, width: 0, height: 0 };
+const emptyRectangle: Rectangle = { top: 0, left: 0, width: 0, height: 0 };
 
 const overlap = (start: number, end: number, from: number, to: number) =>
   Math.max(0, Math.min(end, to) - Math.max(start, from));
 
-/** How much of a place is inside the window, from 0 to 1. */
-function visibleShare({ top, left, width, height }: Rectangle, margins: Settings['margins']): number {
+/** How much of a rectangle is inside the window, from 0 to 1. */
+function visibleShare({ top, left, width, height }: Rectangle, margins: WatcherSettings['margins']): number {
   if (!width || !height) return 0;
   const screen = Dimensions.get('window');
   const visibleHeight = overlap(top, top + height, margins.top, screen.height - margins.bottom);
@@ -21,30 +21,31 @@ function visibleShare({ top, left, width, height }: Rectangle, margins: Settings
 }
 
 /** Android places a view that it does not show yet at the very top, above the status bar. */
-const isUnplaced = ({ top }: Rectangle) => Boolean(StatusBar.currentHeight) && top === -StatusBar.currentHeight!;
+const isNotShownYet = ({ top }: Rectangle) => Boolean(StatusBar.currentHeight) && top === -StatusBar.currentHeight!;
 
-function createWatcher(settings: Settings, measureView: MeasureView) {
+function createWatcher(settings: WatcherSettings, measureView: MeasureView) {
   let view: View | null = null;
-  let reached = 0;
+  /** The number of thresholds that the visible share has reached. */
+  let reachedCount = 0;
 
-  const measure = async () => (view ? measureView(view, settings.scope) : nowhere);
+  const measure = async () => (view ? measureView(view, settings.scope) : emptyRectangle);
 
   return {
     attach: (next: View | null) => {
       view = next;
     },
-    update: (next: Settings) => {
+    update: (next: WatcherSettings) => {
       settings = next;
     },
     measure,
     async check() {
       const boundingClientRect = await measure();
-      if (isUnplaced(boundingClientRect)) return;
+      if (isNotShownYet(boundingClientRect)) return;
       const share = visibleShare(boundingClientRect, settings.margins);
-      const nowReached = settings.thresholds.filter((threshold) => share >= threshold).length;
-      if (!view || nowReached === reached) return;
-      reached = nowReached;
-      settings.onChange({ isIntersecting: reached > 0, boundingClientRect });
+      const nextCount = settings.thresholds.filter((threshold) => share >= threshold).length;
+      if (!view || nextCount === reachedCount) return;
+      reachedCount = nextCount;
+      settings.onChange({ isIntersecting: reachedCount > 0, boundingClientRect });
     },
   };
 }
@@ -54,7 +55,7 @@ type Watcher = ReturnType<typeof createWatcher>;
 /** Creates the observer, given the platform's way to measure a view. */
 export function createIntersection(measureView: MeasureView): Intersection {
   const watchers = new Map<string, Set<Watcher>>();
-  const waiting = new Set<string>();
+  const scheduledScopes = new Set<string>();
 
   const watch = (scope: string, watcher: Watcher) => {
     const others = watchers.get(scope) ?? new Set();
@@ -80,11 +81,11 @@ export function createIntersection(measureView: MeasureView): Intersection {
   return {
     Observer,
     recheck(scope) {
-      if (waiting.has(scope)) return;
-      waiting.add(scope);
+      if (scheduledScopes.has(scope)) return;
+      scheduledScopes.add(scope);
       // Scroll events come faster than frames; one check per frame is enough.
       requestAnimationFrame(() => {
-        waiting.delete(scope);
+        scheduledScopes.delete(scope);
         for (const watcher of watchers.get(scope) ?? []) void watcher.check();
       });
     },

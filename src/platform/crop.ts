@@ -8,7 +8,7 @@ import { files } from './files';
 import { holdPresses } from './latePress';
 
 /** The first three bytes of every JPEG, in Base64. */
-const BEGINNING = '/9j/';
+const JPEG_START = '/9j/';
 
 /**
  * Android's cropper shows every format that the phone knows, but can crop only some of them. So anything but a JPEG is
@@ -20,7 +20,7 @@ async function jpegOf(path: string): Promise<string> {
   await files.copy(path, copy);
   const beginning = await readAsStringAsync(copy, { encoding: 'base64', position: 0, length: 3 });
   await files.remove(copy);
-  return beginning === BEGINNING ? path : (await manipulateAsync(path)).uri;
+  return beginning === JPEG_START ? path : (await manipulateAsync(path)).uri;
 }
 
 export const crop: Crop = async ({ path, texts, ...request }) => {
@@ -38,6 +38,7 @@ export const crop: Crop = async ({ path, texts, ...request }) => {
       throw error;
     })
     .finally(() => {
+      // The next press may still be meant for the cropper.
       holdPresses();
       if (source !== path) void files.remove(source);
     });

@@ -4,7 +4,7 @@ import { canvasToJpeg } from './browser/canvasToJpeg';
 import { files, readFile, writeFile } from './files.web';
 
 let isCancelled = false;
-let count = 0;
+let cropCount = 0;
 
 /** Makes the person cancel the next crops, for tests. */
 export const setCropCancelled = (next: boolean): void => {
@@ -29,7 +29,7 @@ async function cutOut(request: CropRequest): Promise<Blob | null> {
 }
 
 /** For tests, which cannot draw: the cropped picture is the whole one. */
-async function keepWhole({ path }: CropRequest): Promise<Blob | null> {
+async function readWhole({ path }: CropRequest): Promise<Blob | null> {
   const whole = await readFile(path);
   return isCancelled ? null : whole;
 }
@@ -48,10 +48,10 @@ export const crop: Crop = async (request) => {
     const image = await cutOut(request);
     return image && resultOf(image, URL.createObjectURL(image), request);
   }
-  const image = await keepWhole(request);
+  const image = await readWhole(request);
   if (!image) return null;
-  count += 1;
-  const path = `${files.cachesDirectory}crop-${count}.jpg`;
+  cropCount += 1;
+  const path = `${files.cachesDirectory}crop-${cropCount}.jpg`;
   writeFile(path, image);
   return resultOf(image, path, request);
 };

@@ -1,12 +1,12 @@
 import type { Device, OperatingSystem } from './device.types';
 
-const asked = typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('os');
+const osInAddress = typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('os');
 
 const versions: Record<OperatingSystem, string> = { android: '15', ios: '18.0' };
 
-let os: OperatingSystem = asked === 'ios' ? 'ios' : 'android';
+let os: OperatingSystem = osInAddress === 'ios' ? 'ios' : 'android';
 
-/** Sets which phone the browser plays, as `?os=ios` in the page's address does. */
+/** Sets which phone the browser simulates, as `?os=ios` in the page's address does. */
 export const setOs = (next: OperatingSystem, version = next === 'ios' ? '18.0' : '15'): void => {
   os = next;
   versions[next] = version;

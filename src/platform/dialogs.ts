@@ -22,7 +22,7 @@ function showOnAndroid(...dialog: Dialog): void {
     });
     return;
   }
-  const end = (onPress?: () => void) => () => {
+  const thenReopen = (onPress?: () => void) => () => {
     onPress?.();
     const last = pushedAside.pop();
     if (last) showOnAndroid(...last);
@@ -30,11 +30,12 @@ function showOnAndroid(...dialog: Dialog): void {
   Alert.alert(
     title,
     message,
-    buttons.map((button) => ({ ...button, onPress: end(button.onPress) })),
+    buttons.map((button) => ({ ...button, onPress: thenReopen(button.onPress) })),
     {
       cancelable,
+      // Nobody can dismiss a dialog that is not cancelable, so another one has closed it.
       onDismiss: cancelable
-        ? end(buttons.find(({ style }) => style === 'cancel')?.onPress)
+        ? thenReopen(buttons.find(({ style }) => style === 'cancel')?.onPress)
         : () => void pushedAside.push(dialog),
     },
   );

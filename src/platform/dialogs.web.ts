@@ -13,7 +13,7 @@ export interface ShownDialog {
 /** The open dialogs of tests, which have no page to show them on, the newest last. */
 export const shownDialogs: ShownDialog[] = [];
 
-function keep(dialog: Omit<ShownDialog, 'press'>) {
+function recordDialog(dialog: Omit<ShownDialog, 'press'>) {
   const shown: ShownDialog = {
     ...dialog,
     press(text) {
@@ -29,7 +29,7 @@ function keep(dialog: Omit<ShownDialog, 'press'>) {
 export const dialogs: Dialogs = {
   alert(title, message = '', buttons = [], { cancelable = false } = {}) {
     const dialog = { title, message, cancelable, buttons: buttons.length ? buttons : [{ text: 'OK' }] };
-    if (typeof document === 'undefined') keep(dialog);
+    if (typeof document === 'undefined') recordDialog(dialog);
     else showPageDialog(dialog);
   },
   dismissKeyboard() {

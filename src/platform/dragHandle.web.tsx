@@ -2,35 +2,35 @@ import { type CSSProperties, type PointerEvent, useRef } from 'react';
 
 import type { DragHandle as DragHandleType } from './dragHandle.types';
 
-const look: CSSProperties = { display: 'flex', touchAction: 'none', userSelect: 'none', cursor: 'grab' };
+const handleStyle: CSSProperties = { display: 'flex', touchAction: 'none', userSelect: 'none', cursor: 'grab' };
 
 const MAIN_BUTTON = 0;
 
 export const DragHandle: DragHandleType = ({ onDragStart, onDragMove, onDragEnd, children }) => {
-  /** The pointer that drags; further fingers on the same handle are ignored. */
-  const pointer = useRef<number>(null);
+  /** The id of the pointer that drags; further fingers on the same handle are ignored. */
+  const activePointer = useRef<number>(null);
 
-  const take = ({ button, pointerId, clientY, currentTarget }: PointerEvent) => {
-    if (button !== MAIN_BUTTON || pointer.current !== null) return;
-    pointer.current = pointerId;
+  const startDrag = ({ button, pointerId, clientY, currentTarget }: PointerEvent) => {
+    if (button !== MAIN_BUTTON || activePointer.current !== null) return;
+    activePointer.current = pointerId;
     currentTarget.setPointerCapture(pointerId);
     onDragStart(clientY);
   };
-  const letGo = ({ pointerId }: PointerEvent) => {
-    if (pointerId !== pointer.current) return;
-    pointer.current = null;
+  const endDrag = ({ pointerId }: PointerEvent) => {
+    if (pointerId !== activePointer.current) return;
+    activePointer.current = null;
     onDragEnd();
   };
   return (
     <div
-      onLostPointerCapture={letGo}
-      onPointerCancel={letGo}
-      onPointerDown={take}
+      onLostPointerCapture={endDrag}
+      onPointerCancel={endDrag}
+      onPointerDown={startDrag}
       onPointerMove={({ pointerId, clientY }) => {
-        if (pointerId === pointer.current) onDragMove(clientY);
+        if (pointerId === activePointer.current) onDragMove(clientY);
       }}
-      onPointerUp={letGo}
-      style={look}
+      onPointerUp={endDrag}
+      style={handleStyle}
     >
       {children}
     </div>

@@ -1,17 +1,17 @@
 import type { Files } from './files.types';
 
-/** The files that the app has written, by path. They are gone when the page closes. */
-const written = new Map<string, Blob>();
+/** What the app has written, by path. It is gone when the page closes. */
+const contents = new Map<string, Blob>();
 
 export const writeFile = (path: string, content: Blob): void => {
-  written.set(path, content);
+  contents.set(path, content);
 };
 
 /** The paths of all files, for tests. */
-export const writtenFiles = (): string[] => [...written.keys()];
+export const writtenFiles = (): string[] => [...contents.keys()];
 
 export async function readFile(path: string): Promise<Blob> {
-  const file = written.get(path);
+  const file = contents.get(path);
   if (file) return file;
   const answer = await fetch(path);
   if (!answer.ok) throw new Error(`The file cannot be read (${answer.status})`);
@@ -24,8 +24,8 @@ export const files: Files = {
     writeFile(to, await readFile(from));
   },
   async remove(path) {
-    written.delete(path);
+    contents.delete(path);
   },
-  size: async (path) => written.get(path)?.size ?? 0,
+  size: async (path) => contents.get(path)?.size ?? 0,
   filePart: async ({ path, type, name }) => new File([await readFile(path)], name, { type }),
 };

@@ -22,11 +22,11 @@ import { settings } from './settings';
 import { sandboxOrigin } from './sandboxAddress';
 import type { SignInService } from './signIn.types';
 
-const { firebaseApiKey, firebaseAuthDomain, firebaseProjectId, isSignInPlayed } = settings;
+const { firebaseApiKey, firebaseAuthDomain, firebaseProjectId, isSignInSimulated } = settings;
 
-/** How long to wait for a token, in ms, before asking again. Even a slow connection needs less. */
-const USUAL = 5000;
-const MOST_TRIES = 12;
+/** How long to wait for a token before asking again. Even a slow connection needs less. */
+const RETRY_MS = 5000;
+const MAX_TRIES = 12;
 
 /**
  * Every request of a member waits for a valid token, and the library waits up to a minute for a new one, even if the
@@ -38,39 +38,40 @@ function retryTokenRequests(): void {
     if (!String(request[0]).includes('securetoken.googleapis.com')) return fetch(...request);
     return new Promise((resolve, reject) => {
       let tries = 0;
-      const ask = () => {
+      const send = () => {
         tries += 1;
-        if (tries === MOST_TRIES) clearInterval(timer);
+        if (tries === MAX_TRIES) clearInterval(timer);
         fetch(...request)
           .then(resolve, reject)
           .finally(() => clearInterval(timer));
       };
-      const timer = setInterval(ask, USUAL);
-      ask();
+      const timer = setInterval(send, RETRY_MS);
+      send();
     });
   };
 }
 
 /**
- * The sign-in service through its own client library, which works alike on phones and in browsers;
- * they differ only in where the library keeps the user.
+ * Uses the client library of the sign-in service, which works in the same way on phones and in browsers. They only
+ * store the user in different places, which `createAuth` chooses.
  */
-export function firebaseSignIn(open: (app: FirebaseApp) => Auth): SignInService {
+export function firebaseSignIn(createAuth: (app: FirebaseApp) => Auth): SignInService {
   retryTokenRequests();
   const options = { apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId };
-  const userAuth = open(initializeApp(options));
-  // Each app of the library has one user, whom a sign-in replaces at once. So people sign in at a second app, "door".
+  const userAuth = createAuth(initializeApp(options));
+  // In an app of the library, each sign-in replaces the current user at once. So people sign in through a second app,
+  // "door", and the user in the first one changes only with `setCurrentUser`.
   const signInAuth = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
-  if (isSignInPlayed) {
+  if (isSignInSimulated) {
     for (const auth of [userAuth, signInAuth]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });
   }
-  return serviceOf(userAuth, signInAuth);
+  return createService(userAuth, signInAuth);
 }
 
-const serviceOf = (userAuth: Auth, signInAuth: Auth): SignInService => ({
+const createService = (userAuth: Auth, signInAuth: Auth): SignInService => ({
   ready: () => userAuth.authStateReady(),
   currentUser: () => userAuth.currentUser,
-  keep: (user) => updateCurrentUser(userAuth, user as User),
+  setCurrentUser: (user) => updateCurrentUser(userAuth, user as User),
   signOut: () => userAuth.signOut(),
 
   fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(signInAuth, email),

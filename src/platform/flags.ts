@@ -35,15 +35,15 @@ export function createFlagClient(): FlagClient {
    * Creates a new client for every user. A shared one would keep the former user's flags until the service answers for
    * the next, and could not ask for anybody else before that.
    */
-  const ask = async (context: FlagContext) => {
+  const connect = async (context: FlagContext) => {
     void client?.close();
-    const asked = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, options);
-    client = asked;
+    const created = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, options);
+    client = created;
     failure = undefined;
     try {
-      await asked.identify(context, { waitForNetworkResults: true });
+      await created.identify(context, { waitForNetworkResults: true });
     } catch (error) {
-      if (client === asked) failure = error;
+      if (client === created) failure = error;
       throw error;
     }
   };
@@ -51,9 +51,9 @@ export function createFlagClient(): FlagClient {
   return {
     configure(key, context) {
       mobileKey = key;
-      return ask(context);
+      return connect(context);
     },
-    identify: ask,
+    identify: connect,
     async isInitialized() {
       // Until the service answers, the flags that were stored for this user count.
       if (client && Object.keys(client.allFlags()).length > 0) return true;

@@ -6,7 +6,7 @@ export interface FlagContext {
 }
 
 export interface FlagClient {
-  /** Starts the client, or starts it anew. Rejects when the service cannot be reached in time. */
+  /** Starts or restarts the client. Rejects when the service cannot be reached in time. */
   configure(mobileKey: string, context: FlagContext): Promise<void>;
   identify(context: FlagContext): Promise<void>;
   /** Rejects when the client has given up and has to be configured again. */

@@ -1,7 +1,7 @@
 import type { HexGrid } from './hexGrid.types';
-import { openGrid } from './openGrid';
+import { loadH3 } from './loadH3';
 
 export const hexGrid: HexGrid = {
-  cellOf: async (latitude, longitude, resolution) => openGrid().latLngToCell(latitude, longitude, resolution),
-  centreOf: (cell) => (openGrid().isValidCell(cell) ? openGrid().cellToLatLng(cell) : undefined),
+  cellOf: async (latitude, longitude, resolution) => loadH3().latLngToCell(latitude, longitude, resolution),
+  centreOf: (cell) => (loadH3().isValidCell(cell) ? loadH3().cellToLatLng(cell) : undefined),
 };

@@ -24,7 +24,7 @@ const noCache = {
   clear: async () => {},
 };
 
-interface Sent {
+interface SearchRequest {
   url: string;
   method: string;
   headers: Record<string, string>;
@@ -33,7 +33,7 @@ interface Sent {
 }
 
 /** Sends searches with the global `fetch`, so that tests can answer them. */
-async function send({ url, method, headers, data, responseTimeout }: Sent) {
+async function send({ url, method, headers, data, responseTimeout }: SearchRequest) {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), responseTimeout);
   try {
@@ -46,7 +46,7 @@ async function send({ url, method, headers, data, responseTimeout }: Sent) {
   }
 }
 
-async function connect(): Promise<LiteClient> {
+async function createClient(): Promise<LiteClient> {
   const { liteClient } = await import('algoliasearch/lite');
   const { searchApplicationId, searchKey, searchHost } = settings;
   return liteClient(searchApplicationId, searchKey, {
@@ -69,9 +69,9 @@ async function connect(): Promise<LiteClient> {
 
 let client: Promise<LiteClient> | undefined;
 
-/** One client for the life of the app. Browsers may fail to load its code; then the next search tries again. */
-const connected = () =>
-  (client ??= connect().catch((error: unknown) => {
+/** Creates the one client at the first search. Browsers may fail to load its code; then the next search tries again. */
+const getClient = () =>
+  (client ??= createClient().catch((error: unknown) => {
     client = undefined;
     throw error;
   }));
@@ -86,9 +86,8 @@ export async function findHits<Fields>({
 }: SearchQuery): Promise<Hit<Fields>[]> {
   const facetFilters = Object.entries(filter).flatMap(([field, value]) => (value ? `${field}:${value}` : []));
   const filters = without.map((id) => `NOT objectID:${id}`).join(' AND ');
-  const { results } = await (
-    await connected()
-  ).searchForHits<Hit<Fields>>({
+  const search = await getClient();
+  const { results } = await search.searchForHits<Hit<Fields>>({
     requests: [{ indexName: index, query, hitsPerPage, facetFilters, filters }],
   });
   return withoutNulls(results[0]?.hits ?? []);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ImageProps } from './image.types';
 
-const look: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
+const fillingStyle: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
 
 /** Replaces `expo-image`, which draws each picture several times over in browsers: too much for long lists. */
 export function Image({
@@ -17,9 +17,9 @@ export function Image({
   onLoad,
   onError,
 }: ImageProps) {
-  const begin = useEffectEvent(() => onLoadStart?.());
+  const reportStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
-    if (source) begin();
+    if (source) reportStart();
   }, [source]);
   return (
     <View
@@ -44,7 +44,7 @@ export function Image({
             onLoad?.({ source: { width, height } })
           }
           src={source}
-          style={{ ...look, objectFit: contentFit }}
+          style={{ ...fillingStyle, objectFit: contentFit }}
         />
       )}
     </View>

@@ -6,27 +6,30 @@ export interface Press {
   /** The timestamp of its event, in ms. */
   at: number;
   /** Whether the browser counts it as a press of its own, and not as the second one of a double click. */
-  isFirst?: boolean;
+  isFirstClick?: boolean;
   /** The pressed control. */
   target: unknown;
   /** Whether the target still lies where it was pressed. */
-  isThere(): boolean;
+  isTargetInPlace(): boolean;
 }
 
-/** Presses that follow each other faster, in ms, are one double press: nobody can stop a finger in less time. */
-const QUICK = 300;
+/** Presses that follow each other faster are one double press: nobody can stop a finger in less time. */
+const DOUBLE_PRESS_MS = 300;
 
 /** The second press of a double press lands within this distance of the first, in points. */
-const REACH = 40;
+const DOUBLE_PRESS_DISTANCE = 40;
 
-let lastPress: Press = { x: 0, y: 0, at: -Infinity, target: undefined, isThere: () => true };
-let heardAt = -Infinity;
-let isCovered = false;
-let held = { at: -Infinity, top: 0, bottom: 0 };
+let lastPress: Press = { x: 0, y: 0, at: -Infinity, target: undefined, isTargetInPlace: () => true };
+/** The time of the last press by `now`, since the timestamps of events may come from another clock. */
+let lastPressAt = -Infinity;
+/** Whether the screen has changed since the last press in a way that the press guard cannot see. */
+let hasScreenChanged = false;
+/** Where on the screen presses were blocked last, and when. */
+let blocked = { at: -Infinity, top: 0, bottom: 0 };
 
 /** Call this on phones when something appears above the screen, or goes: the press guard cannot see that itself. */
 export function pictureChanged(): void {
-  isCovered = true;
+  hasScreenChanged = true;
 }
 
 /**
@@ -34,16 +37,16 @@ export function pictureChanged(): void {
  * press, the next one may be on its way already, so the last press counts as if it had just been made.
  */
 export function purposeChanged(): void {
-  const passed = now() - heardAt;
-  const delay = passed < QUICK ? 0 : passed;
+  const elapsed = now() - lastPressAt;
+  const delay = elapsed < DOUBLE_PRESS_MS ? 0 : elapsed;
   lastPress = { ...lastPress, at: lastPress.at + delay, target: undefined };
-  heardAt += delay;
-  isCovered = true;
+  lastPressAt += delay;
+  hasScreenChanged = true;
 }
 
-/** Drops presses for a moment: between two heights where something has moved by itself, or else everywhere. */
+/** Drops all presses for a moment, or only those between two heights, where something has moved by itself. */
 export function holdPresses(top = -Infinity, bottom = Infinity): void {
-  held = { at: now(), top, bottom };
+  blocked = { at: now(), top, bottom };
 }
 
 /**
@@ -51,14 +54,16 @@ export function holdPresses(top = -Infinity, bottom = Infinity): void {
  * something else. Quick presses on other controls, or on the same one again, go through.
  */
 export function isLatePress(press: Press): boolean {
-  const { x, y, at, target } = lastPress;
-  const isHeld = now() - held.at < QUICK && press.y > held.top && press.y < held.bottom;
-  const isSecond = !press.isFirst && press.at - at < QUICK && Math.hypot(press.x - x, press.y - y) < REACH;
-  const isLate = isHeld || (isSecond && press.target !== target && (isCovered || !lastPress.isThere()));
+  const isBlocked = now() - blocked.at < DOUBLE_PRESS_MS && press.y > blocked.top && press.y < blocked.bottom;
+  const isQuick = !press.isFirstClick && press.at - lastPress.at < DOUBLE_PRESS_MS;
+  const isSecondOfTwo = isQuick && Math.hypot(press.x - lastPress.x, press.y - lastPress.y) < DOUBLE_PRESS_DISTANCE;
+  const hitsSomethingElse = () =>
+    press.target !== lastPress.target && (hasScreenChanged || !lastPress.isTargetInPlace());
+  const isLate = isBlocked || (isSecondOfTwo && hitsSomethingElse());
   if (!isLate) {
     lastPress = press;
-    heardAt = now();
-    isCovered = false;
+    lastPressAt = now();
+    hasScreenChanged = false;
   }
   return isLate;
 }

@@ -2,16 +2,16 @@ import { Linking } from 'react-native';
 
 import { holdPresses } from './latePress';
 import type { Links } from './links.types';
-import { ownRestart } from './ownRestart';
+import { restartMark } from './restartMark';
 
 /** The link that opened the app before it restarted itself. Phones report it again until the app has ended. */
-let former: string | null | undefined;
+let linkBeforeRestart: string | null | undefined;
 
 export const links: Links = {
   async initial() {
     const link = await Linking.getInitialURL();
-    if (ownRestart.take()) former = link;
-    return link === former ? null : link;
+    if (restartMark.take()) linkBeforeRestart = link;
+    return link === linkBeforeRestart ? null : link;
   },
   onOpen: (listener) => Linking.addEventListener('url', listener),
   async open(url) {

@@ -9,15 +9,15 @@ import {
 import { askInTurn } from './askInTurn';
 import { POSITION_ERROR, type LocationService, type PositionError } from './location.types';
 
-const failure = (code: PositionError['code']): PositionError => ({ code });
+const positionError = (code: PositionError['code']): PositionError => ({ code });
 
-/** Adds a time limit, which the phone's own reading lacks. */
-async function within<Result>(ms: number, reading: Promise<Result>): Promise<Result> {
+/** Adds a time limit, since the library has none. */
+async function withTimeout<Result>(ms: number, reading: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(failure(POSITION_ERROR.timeout)), ms);
+    timer = setTimeout(() => reject(positionError(POSITION_ERROR.timeout)), ms);
   });
-  const position = reading.catch(() => Promise.reject(failure(POSITION_ERROR.unavailable)));
+  const position = reading.catch(() => Promise.reject(positionError(POSITION_ERROR.unavailable)));
   return Promise.race([position, limit]).finally(() => clearTimeout(timer));
 }
 
@@ -27,7 +27,7 @@ const isAllowed = async () =>
 
 export const location: LocationService = {
   async read({ timeout, maximumAge, highAccuracy }) {
-    if (!(await askInTurn(isAllowed).catch(() => false))) throw failure(POSITION_ERROR.refused);
+    if (!(await askInTurn(isAllowed).catch(() => false))) throw positionError(POSITION_ERROR.refused);
     const read = async () =>
       (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
       getCurrentPositionAsync({
@@ -35,6 +35,6 @@ export const location: LocationService = {
         // Otherwise Android would ask people with location services off to turn them on, each time.
         mayShowUserSettingsDialog: false,
       });
-    return within(timeout, read());
+    return withTimeout(timeout, read());
   },
 };

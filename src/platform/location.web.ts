@@ -6,16 +6,17 @@ import {
   type PositionReading,
 } from './location.types';
 
-type Place = PositionReading['coords'];
+type Coordinates = PositionReading['coords'];
 type Failure = keyof typeof POSITION_ERROR;
 
-const singapore: Place = { latitude: 1.3521, longitude: 103.8198 };
+const singapore: Coordinates = { latitude: 1.3521, longitude: 103.8198 };
 
-let answer: Place | Failure | undefined = typeof document === 'undefined' ? singapore : undefined;
+/** While this is undefined, the browser's real position is used. */
+let simulated: Coordinates | Failure | undefined = typeof document === 'undefined' ? singapore : undefined;
 
 /** Sets the position of the device, or why there is none. */
-export const setPosition = (next: Place | Failure): void => {
-  answer = next;
+export const setPosition = (next: Coordinates | Failure): void => {
+  simulated = next;
 };
 
 const askBrowser = ({ timeout, maximumAge, highAccuracy }: PositionOptions) =>
@@ -30,8 +31,8 @@ const askBrowser = ({ timeout, maximumAge, highAccuracy }: PositionOptions) =>
 
 export const location: LocationService = {
   async read(options) {
-    if (answer === undefined) return askBrowser(options);
-    if (typeof answer === 'object') return { coords: answer };
-    throw { code: POSITION_ERROR[answer] } satisfies PositionError;
+    if (simulated === undefined) return askBrowser(options);
+    if (typeof simulated === 'object') return { coords: simulated };
+    throw { code: POSITION_ERROR[simulated] } satisfies PositionError;
   },
 };

@@ -6,7 +6,7 @@ import MapView, { Marker } from 'react-native-maps';
 
 import { PinMap as PhoneMap } from './map.tsx';
 import { PinMap } from './map';
-import { pointOn, viewOf } from './mercator';
+import { positionIn, sectionAround } from './mercator';
 
 const bugis = { latitude: 1.3, longitude: 103.85 };
 const pins = [
@@ -49,12 +49,12 @@ test('in the browser a pressed pin shows its title, and a press on the title ope
 test('the map zooms in as far as all places fit inside its margins', () => {
   const size = { width: 390, height: 300 };
   const places = [{ latitude: 1.28, longitude: 103.84 }, bugis, { latitude: 1.31, longitude: 103.79 }];
-  const view = viewOf(places, size, { top: 70, right: 10, bottom: 10, left: 10 });
-  const points = places.map((place) => pointOn(view, size, place));
+  const view = sectionAround(places, size, { top: 70, right: 10, bottom: 10, left: 10 });
+  const points = places.map((place) => positionIn(view, size, place));
   for (const { left, top } of points) {
     expect([left >= 10, left <= 380, top >= 70, top <= 290]).toEqual([true, true, true, true]);
   }
   const width = Math.max(...points.map(({ left }) => left)) - Math.min(...points.map(({ left }) => left));
   expect(width).toBeGreaterThan(370 / 4);
-  expect(pointOn({ centre: bugis, zoom: 15 }, size, bugis)).toEqual({ left: 195, top: 150 });
+  expect(positionIn({ centre: bugis, zoom: 15 }, size, bugis)).toEqual({ left: 195, top: 150 });
 });

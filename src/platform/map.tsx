@@ -6,7 +6,7 @@ import { placedPins, withSurroundings } from './placedPins';
 
 const noMargins = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** A map with pins; a pressed pin shows what is written about it. */
+/** A map with pins; a pressed pin shows its callout. */
 export function PinMap({ pins, region, margins = noMargins, onPinPress, onCalloutPress, style }: PinMapProps) {
   const map = useRef<MapView>(null);
   const [isReady, setIsReady] = useState(false);
@@ -19,7 +19,8 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
     longitudeDelta: region.span,
   };
 
-  // On Android, `fitToCoordinates` is ignored before the map is ready, and fails without a size or a place.
+  // On Android, `fitToCoordinates` is ignored before the map is ready, and fails if the map has no size or there are no
+  // pins.
   const showPins = () => {
     if (region || !hasSize.current || placed.length === 0) return;
     map.current?.fitToCoordinates(withSurroundings(placed), { edgePadding: margins, animated: false });

@@ -6,20 +6,20 @@ export interface MapPin {
   /** A pin without a position is left out; the server writes 0 where it knows none. */
   latitude?: number | null;
   longitude?: number | null;
-  /** Red without it. */
+  /** Red by default. */
   colour?: 'red' | 'blue';
-  /** Two lines that show above the pin once it is pressed. */
+  /** Shown with the description above the pin once it is pressed. */
   title?: string;
   description?: string;
-  /** Shown in place of the two lines. All of it is one button: nothing inside can be pressed separately. */
+  /** Shown in place of the title and description. All of it is one button: nothing inside can be pressed separately. */
   callout?: ReactNode;
 }
 
 export interface PinMapProps {
   pins: readonly MapPin[];
-  /** Where the map opens, and how many degrees it shows there; without it, it shows all pins. */
+  /** The part that the map shows first: its centre, and its height and width in degrees. All pins by default. */
   region?: { latitude: number; longitude: number; span: number };
-  /** Room between the edges and the outermost pins. */
+  /** Space between the edges and the outermost pins. */
   margins?: { top: number; right: number; bottom: number; left: number };
   onPinPress?: (id: string) => void;
   onCalloutPress?: (id: string) => void;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { PinMapProps } from './map.types';
-import { pointOn, viewOf, type View as MapView } from './mercator';
+import { positionIn, sectionAround, type MapSection } from './mercator';
 import { placedPins, withSurroundings, type PlacedPin } from './placedPins';
 import { sandboxOrigin } from './sandboxAddress';
 
@@ -12,13 +12,13 @@ const EDGE = 4;
 const noMargins = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** A drawing of the sandbox stands in for the map service's own pictures. */
-function pictureOf({ centre, zoom }: MapView, size: { width: number; height: number }): string {
+function mapPicture({ centre, zoom }: MapSection, size: { width: number; height: number }): string {
   const entries = Object.entries({ lat: centre.latitude, lng: centre.longitude, zoom, ...size });
   return `${sandboxOrigin}/media/map?${entries.map(([name, value]) => `${name}=${value}`).join('&')}`;
 }
 
-const Lines = ({ title, description }: PlacedPin) => (
-  <View style={styles.lines}>
+const DefaultCallout = ({ title, description }: PlacedPin) => (
+  <View style={styles.text}>
     <Text style={styles.title}>{title}</Text>
     {Boolean(description) && <Text style={styles.description}>{description}</Text>}
   </View>
@@ -26,8 +26,9 @@ const Lines = ({ title, description }: PlacedPin) => (
 
 interface CalloutProps {
   pin: PlacedPin;
-  /** The tip of the pin, and the width of the map that the callout stays inside of. */
+  /** The tip of the pin. */
   point: { left: number; top: number };
+  /** The callout stays inside of it. */
   mapWidth: number;
   onPress: () => void;
 }
@@ -42,12 +43,12 @@ function Callout({ pin, point, mapWidth, onPress }: CalloutProps) {
       onPress={onPress}
       style={[styles.callout, { left, top: Math.max(EDGE, point.top - PIN.height - EDGE - size.height) }]}
     >
-      {pin.callout ?? <Lines {...pin} />}
+      {pin.callout ?? <DefaultCallout {...pin} />}
     </Pressable>
   );
 }
 
-/** A still picture with pins; a pressed pin shows what is written about it. */
+/** A still picture with pins; a pressed pin shows its callout. */
 export function PinMap({ pins, region, margins = noMargins, onPinPress, onCalloutPress, style }: PinMapProps) {
   const { width } = useWindowDimensions();
   const [size, setSize] = useState({ width, height: 200 });
@@ -56,10 +57,10 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
   const open = placed.find(({ id }) => id === openId);
 
   const half = (region?.span ?? 0) / 2;
-  const seen = region
-    ? [-half, half].map((step) => ({ latitude: region.latitude + step, longitude: region.longitude + step }))
+  const shownPlaces = region
+    ? [-half, half].map((offset) => ({ latitude: region.latitude + offset, longitude: region.longitude + offset }))
     : withSurroundings(placed);
-  const view = seen.length > 0 ? viewOf(seen, size, region ? noMargins : margins) : undefined;
+  const section = shownPlaces.length > 0 ? sectionAround(shownPlaces, size, region ? noMargins : margins) : undefined;
 
   const press = (id: string) => {
     setOpenId(id);
@@ -69,12 +70,12 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
-      style={[styles.ground, style]}
+      style={[styles.map, style]}
     >
-      {view && <Image source={{ uri: pictureOf(view, size) }} style={StyleSheet.absoluteFill} />}
-      {view &&
+      {section && <Image source={{ uri: mapPicture(section, size) }} style={StyleSheet.absoluteFill} />}
+      {section &&
         placed.map((pin) => {
-          const { left, top } = pointOn(view, size, pin);
+          const { left, top } = positionIn(section, size, pin);
           return (
             <Pressable
               accessibilityLabel={pin.title}
@@ -87,13 +88,13 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
             </Pressable>
           );
         })}
-      {view && open && (open.callout ?? open.title) && (
+      {section && open && (open.callout ?? open.title) && (
         <Callout
           key={open.id}
           mapWidth={size.width}
           onPress={() => onCalloutPress?.(open.id)}
           pin={open}
-          point={pointOn(view, size, open)}
+          point={positionIn(section, size, open)}
         />
       )}
     </View>
@@ -101,10 +102,10 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
 }
 
 const styles = StyleSheet.create({
-  ground: { overflow: 'hidden', backgroundColor: '#E8EFE3' },
+  map: { overflow: 'hidden', backgroundColor: '#E8EFE3' },
   pin: { position: 'absolute', width: PIN.width, height: PIN.height, alignItems: 'center' },
   callout: { position: 'absolute', maxWidth: '80%' },
-  lines: { padding: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  text: { padding: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
   title: { fontFamily: 'Montserrat-SemiBold', fontSize: 14, lineHeight: 20, color: '#212121' },
   description: { fontFamily: 'Montserrat-Regular', fontSize: 12, lineHeight: 16, color: '#616161' },
 });

@@ -5,18 +5,18 @@ import type { Destination, OpenMapApps } from './mapApps.types';
 
 interface MapApp {
   name: string;
-  address: string;
+  url: string;
 }
 
-const appleMaps = (place: string, title: string): MapApp => ({
+const appleMaps = (position: string, title: string): MapApp => ({
   name: 'Apple Maps',
-  address: `https://maps.apple.com/?ll=${place}&q=${title}`,
+  url: `https://maps.apple.com/?ll=${position}&q=${title}`,
 });
 
 /** `app.config.ts` lists this scheme. Otherwise iOS would not say whether the app is installed. */
-const googleMaps = (place: string, title: string): MapApp => ({
+const googleMaps = (position: string, title: string): MapApp => ({
   name: 'Google Maps',
-  address: `comgooglemaps://?q=${place}(${title})&center=${place}`,
+  url: `comgooglemaps://?q=${position}(${title})&center=${position}`,
 });
 
 /** Lets the person choose an app; undefined when they cancel. */
@@ -28,26 +28,26 @@ const choose = (apps: MapApp[], cancelText: string) =>
     );
   });
 
-async function openOnIOS(place: string, title: string, cancelText: string): Promise<void> {
-  const [apple, google] = [appleMaps(place, title), googleMaps(place, title)];
-  const hasGoogle = await Linking.canOpenURL(google.address).catch(() => false);
+async function openOnIOS(position: string, title: string, cancelText: string): Promise<void> {
+  const [apple, google] = [appleMaps(position, title), googleMaps(position, title)];
+  const hasGoogle = await Linking.canOpenURL(google.url).catch(() => false);
   const chosen = hasGoogle ? await choose([apple, google], cancelText) : apple;
-  if (chosen) await Linking.openURL(chosen.address);
+  if (chosen) await Linking.openURL(chosen.url);
 }
 
-/** Android asks by itself which of the apps to take. */
-async function openOnAndroid(place: string, title: string): Promise<void> {
+/** Android itself asks which app to use. */
+async function openOnAndroid(position: string, title: string): Promise<void> {
   try {
-    await Linking.openURL(`geo:${place}?q=${place}(${title})`);
+    await Linking.openURL(`geo:${position}?q=${position}(${title})`);
   } catch {
-    await Linking.openURL(`https://www.google.com/maps/search/?api=1&query=${place}`);
+    await Linking.openURL(`https://www.google.com/maps/search/?api=1&query=${position}`);
   }
 }
 
 export const openMapApps: OpenMapApps = async ({ latitude, longitude, title, cancelText }: Destination) => {
-  const place = `${latitude},${longitude}`;
+  const position = `${latitude},${longitude}`;
   // The apps expect the title in round brackets, so it must not contain any.
   const name = encodeURIComponent(title.replace(/\s*[()]\s*/g, ' ').trim());
-  if (device.os === 'ios') await openOnIOS(place, name, cancelText);
-  else await openOnAndroid(place, name);
+  if (device.os === 'ios') await openOnIOS(position, name, cancelText);
+  else await openOnAndroid(position, name);
 };

@@ -1,11 +1,11 @@
 export interface Destination {
   latitude: number;
   longitude: number;
-  /** What the map apps write beside the pin. */
+  /** The label of the pin. */
   title: string;
-  /** Closes the choice between several map apps. */
+  /** The text of the button that closes the choice between map apps. */
   cancelText: string;
 }
 
-/** Shows a place in the phone's own map apps, where people plan their way. */
+/** Shows a place in one of the phone's map apps, where people can get directions. */
 export type OpenMapApps = (destination: Destination) => Promise<void>;

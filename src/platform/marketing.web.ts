@@ -8,7 +8,7 @@ const { record } = marketingRecorder;
 
 const listeners: { inApp?: Listener; push?: Listener } = {};
 
-/** Plays a click on a campaign, shown in the app or sent as a push. */
+/** Simulates a click on a campaign that was shown in the app or sent as a push. */
 export const clickCampaign = (kind: 'inApp' | 'push', pairs?: CampaignPairs): void => listeners[kind]?.(pairs);
 
 export const marketing: Marketing = {

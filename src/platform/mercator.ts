@@ -1,11 +1,9 @@
-/**
- * The projection of web maps: the world is a square, 256 pixels wide at zoom 0 and twice as wide with each
- * further one.
- */
-const TILE = 256;
-const CLOSEST_ZOOM = 18;
+/** In pixels. Web maps draw the world as a square, which is twice as wide at each further zoom. */
+const worldWidth = (zoom: number) => 256 * 2 ** zoom;
 
-export interface Place {
+const MAX_ZOOM = 18;
+
+export interface Coordinates {
   latitude: number;
   longitude: number;
 }
@@ -22,44 +20,57 @@ export interface Margins {
   left: number;
 }
 
-export interface View {
-  centre: Place;
+/** What a map shows. */
+export interface MapSection {
+  centre: Coordinates;
   zoom: number;
 }
 
 const radians = Math.PI / 180;
 
 /** Pixels from the world's north-western corner. */
-function project({ latitude, longitude }: Place, zoom: number): { x: number; y: number } {
-  const world = TILE * 2 ** zoom;
+function project({ latitude, longitude }: Coordinates, zoom: number): { x: number; y: number } {
+  const width = worldWidth(zoom);
   const north = Math.asinh(Math.tan(latitude * radians)) / Math.PI;
-  return { x: ((longitude / 180 + 1) / 2) * world, y: ((1 - north) / 2) * world };
+  return { x: ((longitude / 180 + 1) / 2) * width, y: ((1 - north) / 2) * width };
 }
 
-function placeAt({ x, y }: { x: number; y: number }, zoom: number): Place {
-  const world = TILE * 2 ** zoom;
+/** The reverse of `project`. */
+function unproject({ x, y }: { x: number; y: number }, zoom: number): Coordinates {
+  const width = worldWidth(zoom);
   return {
-    latitude: Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / world))) / radians,
-    longitude: (x / world) * 360 - 180,
+    latitude: Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / width))) / radians,
+    longitude: (x / width) * 360 - 180,
   };
 }
 
-/** The closest view that shows all these places inside the margins. */
-export function viewOf(places: readonly Place[], { width, height }: Size, { top, right, bottom, left }: Margins): View {
+/** The smallest section that shows all these places inside the margins. */
+export function sectionAround(
+  places: readonly Coordinates[],
+  { width, height }: Size,
+  { top, right, bottom, left }: Margins,
+): MapSection {
   const points = places.map((place) => project(place, 0));
-  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+  const xs = points.map(({ x }) => x);
+  const ys = points.map(({ y }) => y);
   const [west, east, north, south] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  const room = Math.min((width - left - right) / (east - west), (height - top - bottom) / (south - north));
-  const zoom = Math.max(1, Math.min(CLOSEST_ZOOM, Math.floor(Math.log2(Math.max(room, 1)))));
-  const middle = {
+  const scale = Math.min((width - left - right) / (east - west), (height - top - bottom) / (south - north));
+  const zoom = Math.max(1, Math.min(MAX_ZOOM, Math.floor(Math.log2(Math.max(scale, 1)))));
+  // Unequal margins move the centre.
+  const centre = {
     x: ((west + east) / 2) * 2 ** zoom + (right - left) / 2,
     y: ((north + south) / 2) * 2 ** zoom + (bottom - top) / 2,
   };
-  return { centre: placeAt(middle, zoom), zoom };
+  return { centre: unproject(centre, zoom), zoom };
 }
 
-/** Where a place lies on a picture of the view, in pixels from its top left corner. */
-export function pointOn({ centre, zoom }: View, { width, height }: Size, place: Place): { left: number; top: number } {
-  const [middle, { x, y }] = [project(centre, zoom), project(place, zoom)];
-  return { left: width / 2 + x - middle.x, top: height / 2 + y - middle.y };
+/** The position of a place in a section that is drawn in this size, in pixels from the top left corner. */
+export function positionIn(
+  { centre, zoom }: MapSection,
+  { width, height }: Size,
+  place: Coordinates,
+): { left: number; top: number } {
+  const origin = project(centre, zoom);
+  const point = project(place, zoom);
+  return { left: width / 2 + point.x - origin.x, top: height / 2 + point.y - origin.y };
 }

@@ -19,10 +19,10 @@ function cleanAddresses(clean: MonitoringConfiguration['clean']) {
   DdRum.startResource = (key, method, address, ...rest) => startResource(key, method, clean(address), ...rest);
 }
 
-function start(configuration: MonitoringConfiguration): DatadogProviderConfiguration {
+function configure(configuration: MonitoringConfiguration): DatadogProviderConfiguration {
   const { clean, clientToken, environment, site } = configuration;
   cleanAddresses(clean);
-  const started = new DatadogProviderConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+  const datadogConfiguration = new DatadogProviderConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
     site,
     rumConfiguration: {
       applicationId: configuration.applicationId,
@@ -34,13 +34,13 @@ function start(configuration: MonitoringConfiguration): DatadogProviderConfigura
     },
   });
   const { ASYNC, SYNC } = InitializationMode;
-  started.initializationMode = configuration.initializationMode === 'asynchronous' ? ASYNC : SYNC;
-  return started;
+  datadogConfiguration.initializationMode = configuration.initializationMode === 'asynchronous' ? ASYNC : SYNC;
+  return datadogConfiguration;
 }
 
 const Provider: Monitoring['Provider'] = ({ configuration, children }) => {
-  const [started] = useState(() => start(configuration));
-  return <DatadogProvider configuration={started}>{children}</DatadogProvider>;
+  const [datadogConfiguration] = useState(() => configure(configuration));
+  return <DatadogProvider configuration={datadogConfiguration}>{children}</DatadogProvider>;
 };
 
 export const monitoring: Monitoring = {

@@ -1,14 +1,14 @@
 /** How many rows a list had before some were dropped. */
-const sentRows = new WeakMap<readonly unknown[], number>();
+const sentLengths = new WeakMap<readonly unknown[], number>();
 
 /** The number of rows before any were dropped: it tells whether a page was full, and another one may follow. */
-export const sentLength = (page: readonly unknown[]): number => sentRows.get(page) ?? page.length;
+export const sentLength = (page: readonly unknown[]): number => sentLengths.get(page) ?? page.length;
 
 /** Drops rows in place. */
 export function filterInPlace(page: unknown[], isKept: (row: unknown) => boolean): void {
   const kept = page.filter(isKept);
   if (kept.length === page.length) return;
-  sentRows.set(page, sentLength(page));
+  sentLengths.set(page, sentLength(page));
   page.splice(0, page.length, ...kept);
 }
 
@@ -22,15 +22,15 @@ function clean(value: unknown): void {
     value.forEach(clean);
     return;
   }
-  const members = value as Record<string, unknown>;
-  for (const name of Object.keys(members)) {
-    if (members[name] === null) delete members[name];
-    else clean(members[name]);
+  const fields = value as Record<string, unknown>;
+  for (const name of Object.keys(fields)) {
+    if (fields[name] === null) delete fields[name];
+    else clean(fields[name]);
   }
 }
 
 /**
- * Removes null members, which our records simply lack, and null rows, which the server sends for what it no longer
+ * Removes null fields, which our records simply lack, and null rows, which the server sends for what it no longer
  * finds. Changes the body in place. The `data` of a GraphQL answer stays null: it says that the query has failed.
  */
 export function withoutNulls<Body>(body: Body): Body {

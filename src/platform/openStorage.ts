@@ -8,31 +8,31 @@ export interface StoreFiles {
   deleteMMKV: typeof deleteMMKV;
 }
 
-const ENCRYPTED = 'app';
-/** Where older versions of the app kept everything in the clear. */
-const CLEAR = 'mmkv.default';
+const ENCRYPTED_STORE = 'app';
+/** Older versions of the app kept everything here, unencrypted. */
+const CLEAR_STORE = 'mmkv.default';
 const KEY_NAME = 'storageKey';
-/** Set in the encrypted store once everything has been moved there. */
+/** This key exists in the encrypted store once everything has been moved there. */
 const MOVED = 'hasClearStore';
 
 /**
- * Opens the encrypted store with the key from the phone's key store and moves over what was stored
- * in the clear. Throws, and leaves everything as it is, while the key store cannot be read.
+ * Opens the encrypted store with the key from the phone's key store, and moves unencrypted data there. Throws, and
+ * changes nothing, while the key store cannot be read.
  */
-export function openStorage(files: StoreFiles, keys: KeyValueStore, makeKey: () => string): MMKV {
-  let encryptionKey = keys.get(KEY_NAME);
+export function openStorage(mmkv: StoreFiles, keyStore: KeyValueStore, makeKey: () => string): MMKV {
+  let encryptionKey = keyStore.get(KEY_NAME);
   if (!encryptionKey) {
     // A store without its key (restored from a backup, for example) can never be read again.
-    files.deleteMMKV(ENCRYPTED);
+    mmkv.deleteMMKV(ENCRYPTED_STORE);
     encryptionKey = makeKey();
-    keys.set(KEY_NAME, encryptionKey);
+    keyStore.set(KEY_NAME, encryptionKey);
   }
-  const store = files.createMMKV({ id: ENCRYPTED, encryptionKey, encryptionType: 'AES-256' });
-  if (files.existsMMKV(CLEAR)) {
-    if (store.contains(MOVED)) files.deleteMMKV(CLEAR);
+  const store = mmkv.createMMKV({ id: ENCRYPTED_STORE, encryptionKey, encryptionType: 'AES-256' });
+  if (mmkv.existsMMKV(CLEAR_STORE)) {
+    if (store.contains(MOVED)) mmkv.deleteMMKV(CLEAR_STORE);
     else {
       // The library keeps an opened store in use until the app ends, so only the next start can delete it.
-      store.importAllFrom(files.createMMKV({ id: CLEAR }));
+      store.importAllFrom(mmkv.createMMKV({ id: CLEAR_STORE }));
       store.set(MOVED, true);
     }
   }

@@ -1,11 +1,11 @@
 import type { LinkPreview } from './linkPreview.types';
 
-const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
+const namedEntities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
 
-function decode(text: string): string {
+function decodeEntities(text: string): string {
   return text
     .replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]{2,6}));/gi, (whole, decimal, hex, name) => {
-      if (name) return entities[name.toLowerCase()] ?? whole;
+      if (name) return namedEntities[name.toLowerCase()] ?? whole;
       const code = decimal ? Number(decimal) : parseInt(hex, 16);
       return code <= 0x10ffff ? String.fromCodePoint(code) : whole;
     })
@@ -13,9 +13,9 @@ function decode(text: string): string {
     .trim();
 }
 
-function attribute(tag: string, names: string): string {
+function readAttribute(tag: string, names: string): string {
   const found = new RegExp(`\\s(?:${names})\\s*=\\s*(?:"([^"]*)|'([^']*)|([^\\s"'>]+))`, 'i').exec(tag);
-  return decode(found?.[1] ?? found?.[2] ?? found?.[3] ?? '');
+  return decodeEntities(found?.[1] ?? found?.[2] ?? found?.[3] ?? '');
 }
 
 function webAddress(text: string, base: string): string | undefined {
@@ -35,16 +35,24 @@ export function pagePreview(html: string, address: string): LinkPreview {
   const tags = html.split('<');
   const metas = tags
     .filter((tag) => /^meta\s/i.test(tag))
-    .map((tag) => ({ name: attribute(tag, 'property|name').toLowerCase(), content: attribute(tag, 'content') }));
-  const all = (...names: string[]) =>
+    .map((tag) => ({
+      name: readAttribute(tag, 'property|name').toLowerCase(),
+      content: readAttribute(tag, 'content'),
+    }));
+  /** The contents of all meta tags with one of these names, in the order of the names. */
+  const metaContents = (...names: string[]) =>
     names.flatMap((name) => metas.filter((meta) => meta.name === name && meta.content)).map(({ content }) => content);
 
   const titleTag = tags.find((tag) => /^title[\s>]/i.test(tag)) ?? '';
-  const images = all('og:image', 'og:image:url', 'twitter:image').flatMap((image) => webAddress(image, address) ?? []);
+  const images = metaContents('og:image', 'og:image:url', 'twitter:image').flatMap(
+    (image) => webAddress(image, address) ?? [],
+  );
   return {
     url: address,
-    title: all('og:title', 'twitter:title')[0] ?? (decode(titleTag.slice(titleTag.indexOf('>') + 1)) || undefined),
-    description: all('og:description', 'twitter:description', 'description')[0],
+    title:
+      metaContents('og:title', 'twitter:title')[0] ??
+      (decodeEntities(titleTag.slice(titleTag.indexOf('>') + 1)) || undefined),
+    description: metaContents('og:description', 'twitter:description', 'description')[0],
     images: [...new Set(images)],
   };
 }

@@ -12,7 +12,7 @@ export type PageReport = { url: string } & (
   | { kind: 'link' }
   /** The page has changed its address by itself. */
   | { kind: 'moved' }
-  /** Escape, which plays the phone's back button, was pressed inside the page. */
+  /** Escape, which stands in for the phone's back button, was pressed inside the page. */
   | { kind: 'back' }
 );
 

@@ -5,7 +5,7 @@ import type { PagerProps } from './pager.types';
 
 /** Pages side by side, turned with a finger; it starts at the first. */
 export function Pager({ width, children, label, onPage }: PagerProps) {
-  const shown = useRef(0);
+  const shownPage = useRef(0);
   return (
     <ScrollView
       accessibilityLabel={label}
@@ -13,8 +13,8 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
       horizontal
       onScroll={({ nativeEvent }) => {
         const page = Math.round(nativeEvent.contentOffset.x / width);
-        if (page === shown.current || page < 0 || page >= children.length) return;
-        shown.current = page;
+        if (page === shownPage.current || page < 0 || page >= children.length) return;
+        shownPage.current = page;
         onPage(page);
       }}
       pagingEnabled

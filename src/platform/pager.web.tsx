@@ -3,13 +3,13 @@ import { useRef, type CSSProperties, type KeyboardEvent, type MouseEvent, type P
 import type { PagerProps } from './pager.types';
 
 /** A mouse that moves less than this, in pixels, clicks; otherwise it drags. */
-const CLICK = 5;
+const MAX_CLICK_DISTANCE = 5;
 /** How far a page has to be dragged before it turns, as a share of its width. */
-const ENOUGH = 0.15;
+const MIN_DRAG = 0.15;
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 
-const look: CSSProperties = {
+const pagerStyle: CSSProperties = {
   display: 'flex',
   overflowX: 'auto',
   overflowY: 'hidden',
@@ -18,52 +18,54 @@ const look: CSSProperties = {
   scrollSnapType: 'x mandatory',
   outlineOffset: -2,
 };
-const pageLook: CSSProperties = { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always' };
+const pageStyle: CSSProperties = { flexShrink: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always' };
 
-/** Pages side by side, turned with a finger, a pulling mouse or the arrow keys; it starts at the first. */
+/** Pages side by side, turned with a finger, the mouse or the arrow keys; it starts at the first. */
 export function Pager({ width, children, label, onPage }: PagerProps) {
   const pager = useRef<HTMLDivElement>(null);
-  const shown = useRef(0);
-  const pull = useRef<{ from: number; left: number; isClick: boolean }>(null);
+  const shownPage = useRef(0);
+  const mouseDrag = useRef<{ startX: number; startScroll: number; isClick: boolean }>(null);
 
   const turnTo = (page: number) => {
     const target = Math.min(Math.max(page, 0), children.length - 1);
     pager.current?.scrollTo({ left: target * width, behavior: 'smooth' });
   };
 
-  const follow = ({ currentTarget }: { currentTarget: HTMLDivElement }) => {
-    const place = currentTarget.scrollLeft / width;
-    const page = Math.round(place);
+  const handleScroll = ({ currentTarget }: { currentTarget: HTMLDivElement }) => {
+    const position = currentTarget.scrollLeft / width;
+    const page = Math.round(position);
     // Snapping is only switched on again when the page has arrived. Any sooner, the browser would jump.
-    if (!pull.current && Math.abs(place - page) < 0.01) currentTarget.style.scrollSnapType = 'x mandatory';
-    if (page === shown.current) return;
-    shown.current = page;
+    if (!mouseDrag.current && Math.abs(position - page) < 0.01) currentTarget.style.scrollSnapType = 'x mandatory';
+    if (page === shownPage.current) return;
+    shownPage.current = page;
     onPage(page);
   };
 
-  const takeHold = ({ pointerType, button, clientX, currentTarget }: PointerEvent<HTMLDivElement>) => {
+  const startDrag = ({ pointerType, button, clientX, currentTarget }: PointerEvent<HTMLDivElement>) => {
     if (pointerType !== 'mouse' || button !== 0) return;
-    pull.current = { from: clientX, left: currentTarget.scrollLeft, isClick: true };
+    mouseDrag.current = { startX: clientX, startScroll: currentTarget.scrollLeft, isClick: true };
   };
-  const drag = ({ clientX, pointerId, currentTarget }: PointerEvent<HTMLDivElement>) => {
-    if (!pull.current) return;
-    const { from, left, isClick } = pull.current;
-    if (isClick && Math.abs(clientX - from) < CLICK) return;
+  const moveDrag = ({ clientX, pointerId, currentTarget }: PointerEvent<HTMLDivElement>) => {
+    if (!mouseDrag.current) return;
+    const { startX, startScroll, isClick } = mouseDrag.current;
+    if (isClick && Math.abs(clientX - startX) < MAX_CLICK_DISTANCE) return;
     if (isClick) {
-      pull.current.isClick = false;
+      mouseDrag.current.isClick = false;
       currentTarget.setPointerCapture(pointerId);
       currentTarget.style.scrollSnapType = 'none';
     }
-    currentTarget.scrollLeft = left + from - clientX;
+    currentTarget.scrollLeft = startScroll + startX - clientX;
   };
-  const letGo = ({ clientX, currentTarget }: PointerEvent<HTMLDivElement>) => {
-    if (!pull.current) return;
-    const { from, left, isClick } = pull.current;
-    pull.current = null;
+  const endDrag = ({ clientX, currentTarget }: PointerEvent<HTMLDivElement>) => {
+    if (!mouseDrag.current) return;
+    const { startX, startScroll, isClick } = mouseDrag.current;
+    mouseDrag.current = null;
     if (isClick) return;
-    const pulled = (from - clientX) / width;
-    turnTo(Math.round(left / width) + (Math.abs(pulled) > ENOUGH ? Math.sign(pulled) : 0));
-    follow({ currentTarget });
+    const dragged = (startX - clientX) / width;
+    const step = Math.abs(dragged) > MIN_DRAG ? Math.sign(dragged) : 0;
+    turnTo(Math.round(startScroll / width) + step);
+    // If the page is in its position already, no scroll event follows.
+    handleScroll({ currentTarget });
   };
 
   /** Ignores the click that browsers fire at the end of a drag. */
@@ -74,7 +76,7 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
-    turnTo(shown.current + step);
+    turnTo(shownPage.current + step);
   };
 
   return (
@@ -83,18 +85,18 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
       onClickCapture={dropClick}
       onDragStart={(event) => event.preventDefault()}
       onKeyDown={turnByKey}
-      onPointerCancel={letGo}
-      onPointerDown={takeHold}
-      onPointerMove={drag}
-      onPointerUp={letGo}
-      onScroll={follow}
+      onPointerCancel={endDrag}
+      onPointerDown={startDrag}
+      onPointerMove={moveDrag}
+      onPointerUp={endDrag}
+      onScroll={handleScroll}
       ref={pager}
       role="group"
-      style={look}
+      style={pagerStyle}
       tabIndex={0}
     >
       {children.map((page, index) => (
-        <div key={index} style={pageLook}>
+        <div key={index} style={pageStyle}>
           {page}
         </div>
       ))}

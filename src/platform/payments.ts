@@ -24,7 +24,7 @@ const black = '#000000';
 const white = '#FFFFFF';
 const tangerine = '#F9642D';
 
-/** The look of the bank's own questions (3-D Secure), which open above the sheet. */
+/** The colours of the bank's own questions (3-D Secure), which open above the sheet. */
 const threeDSecureParams = {
   backgroundColor: white,
   footer: { backgroundColor: white },
@@ -37,8 +37,8 @@ const start = (publishableKey: string) =>
   initStripe({ publishableKey, merchantIdentifier: settings.merchantIdentifier, threeDSecureParams });
 
 /**
- * Waits until the page before has slid away. iOS would open the sheet above that page, even while it is closing, and
- * remove the sheet with it; nobody would ever hear how the payment ended.
+ * Waits until the previous page has slid away. Otherwise iOS would open the sheet above that page, even while it is
+ * closing, and remove both. Then `presentPaymentSheet` would never resolve.
  */
 const waitForPageToClose = () => new Promise((resolve) => setTimeout(resolve, device.os === 'ios' ? 700 : 0));
 
@@ -49,18 +49,20 @@ function throwIfFailed(error: { code: string; stripeErrorCode?: string | null } 
 
 type Status = `${PaymentIntent.Status}` | undefined;
 
+/** The payment may still succeed or fail. */
 const undecided: Status[] = ['RequiresAction', 'Processing', undefined];
+/** What the app treats as paid in the end, even if the bank is still processing it. */
 const paid: Status[] = ['Succeeded', 'RequiresCapture', 'Processing'];
 
 /**
- * How a payment has really ended. It may succeed even if the buyer closes the sheet, the sheet fails, or they come back
- * from their bank's app without the link that it waits for. So an undecided status is final only after 20 seconds.
+ * Asks how a payment has really ended. It may succeed even if the buyer closes the sheet, the sheet fails, or they come
+ * back from their bank's app without the link that the sheet waits for. So this waits up to 20 seconds for a decision.
  */
-async function outcomeOf({ clientSecret }: PaymentOrder) {
-  const end = now() + 20_000;
+async function waitForOutcome({ clientSecret }: PaymentOrder) {
+  const deadline = now() + 20_000;
   for (;;) {
     const status = (await retrievePaymentIntent(clientSecret)).paymentIntent?.status;
-    if (!undecided.includes(status) || now() >= end) return status;
+    if (!undecided.includes(status) || now() >= deadline) return status;
     await new Promise((resolve) => setTimeout(resolve, 2000));
   }
 }
@@ -85,7 +87,7 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   throwIfFailed(prepared.error);
   const { error } = await presentPaymentSheet();
   if (!error) return 'paid';
-  const outcome = await outcomeOf(order);
+  const outcome = await waitForOutcome(order);
   if (paid.includes(outcome)) return 'paid';
   // Whoever still has to confirm at their bank may yet pay, so this must not count as a failure.
   if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') throwIfFailed(error);

@@ -36,7 +36,7 @@ const isPaid = (order: PaymentOrder): Promise<boolean> =>
     () => false,
   );
 
-/** Plays the payment service's sheet: it learns the total from the sandbox, as the real one does from its servers. */
+/** Stands in for the payment service's sheet, and gets the total from the sandbox. */
 async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   const { amount, currency } = await ask('order', order);
   let message = order.merchantName;

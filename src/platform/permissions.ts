@@ -5,30 +5,33 @@ import { askInTurn } from './askInTurn';
 import { PERMISSIONS, type Permissions, type PermissionStatus } from './permissions.types';
 
 const { readImages, readVideo, location } = PERMISSIONS.android;
-const chosenPhotos = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
-const roughLocation = 'android.permission.ACCESS_COARSE_LOCATION';
+const selectedPhotos = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
+const approximateLocation = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** Permissions for a part, which people can grant in place of the whole. Android then calls the whole one denied. */
-const parts: Partial<Record<string, library.Permission>> = {
-  [readImages]: chosenPhotos,
-  [readVideo]: chosenPhotos,
-  [location]: roughLocation,
+/**
+ * What people can allow in place of everything: some photos, or the approximate location. Android then reports the full
+ * permission as denied.
+ */
+const partialPermissions: Partial<Record<string, library.Permission>> = {
+  [readImages]: selectedPhotos,
+  [readVideo]: selectedPhotos,
+  [location]: approximateLocation,
 };
 
-async function translate(id: string, status: PermissionStatus): Promise<PermissionStatus> {
-  const part = status === 'denied' || status === 'blocked' ? parts[id] : undefined;
-  return part && (await library.check(part)) === 'granted' ? 'limited' : status;
+async function detectLimited(id: string, status: PermissionStatus): Promise<PermissionStatus> {
+  const partial = status === 'denied' || status === 'blocked' ? partialPermissions[id] : undefined;
+  return partial && (await library.check(partial)) === 'granted' ? 'limited' : status;
 }
 
-const check = async (id: string) => translate(id, await library.check(id as library.Permission));
+const check = async (id: string) => detectLimited(id, await library.check(id as library.Permission));
 
 async function ask(ids: string[]): Promise<PermissionStatus[]> {
   // Android ignores a request for the exact location alone.
-  const asked = ids.includes(location) ? [...ids, roughLocation] : ids;
+  const requested = ids.includes(location) ? [...ids, approximateLocation] : ids;
   const answers: Record<string, PermissionStatus> = await askInTurn(() =>
-    library.requestMultiple(asked as library.Permission[]),
+    library.requestMultiple(requested as library.Permission[]),
   );
-  return Promise.all(ids.map((id) => translate(id, answers[id] ?? 'unavailable')));
+  return Promise.all(ids.map((id) => detectLimited(id, answers[id] ?? 'unavailable')));
 }
 
 export const permissions: Permissions = {

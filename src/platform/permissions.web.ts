@@ -10,20 +10,24 @@ interface Permission {
 }
 
 /** With `?permissions=denied` in the page's address, every permission starts with that status. */
-const asked = typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('permissions');
+const statusInAddress =
+  typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('permissions');
 
-const untouched: Permission = { status: (asked as PermissionStatus | null) ?? 'granted', answer: 'granted' };
+const defaultPermission: Permission = {
+  status: (statusInAddress as PermissionStatus | null) ?? 'granted',
+  answer: 'granted',
+};
 
-const table = new Map<string, Permission>();
+const changedPermissions = new Map<string, Permission>();
 
-const find = (id: string): Permission => table.get(id) ?? untouched;
+const find = (id: string): Permission => changedPermissions.get(id) ?? defaultPermission;
 
 /** Sets a permission, and what the person will answer when asked. */
 export function setPermission(id: string, status: PermissionStatus, answer: PermissionStatus = status): void {
-  table.set(id, { status, answer });
+  changedPermissions.set(id, { status, answer });
 }
 
-export const resetPermissions = (): void => table.clear();
+export const resetPermissions = (): void => changedPermissions.clear();
 
 function request(id: string): PermissionStatus {
   const { status, answer } = find(id);

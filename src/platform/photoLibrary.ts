@@ -40,7 +40,7 @@ const itemOf = (asset: AssetMetadata): LibraryItem => ({
 const query = (assetType: LibraryQuery['assetType']) =>
   new Query().within(AssetField.MEDIA_TYPE, assetType === 'All' ? [IMAGE, VIDEO] : [IMAGE]);
 
-/** By the legacy API: the newer one has to return all items to count them. */
+/** Uses the legacy API, since the newer one has to return all items to count them. */
 async function countItems(album: string, assetType: LibraryQuery['assetType']): Promise<number> {
   const mediaType = assetType === 'All' ? ['photo' as const, 'video' as const] : 'photo';
   return (await getAssetsAsync({ album, mediaType, first: 1 })).totalCount;
@@ -65,7 +65,10 @@ async function isPartial(): Promise<boolean> {
   return accessPrivileges === 'limited';
 }
 
-/** iOS reports a new selection only as a change of the library, and not at all when the selection stays the same. */
+/**
+ * iOS reports a new selection only as a change of the library. If the selection stays the same, this never resolves,
+ * and there is nothing new to show.
+ */
 const nextChange = () =>
   new Promise<void>((resolve) => {
     const subscription = addListener(() => {

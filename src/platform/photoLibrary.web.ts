@@ -4,33 +4,33 @@ import type { LibraryAlbum, LibraryItem, LibraryQuery, PhotoLibrary } from './ph
 import { sampleLibrary } from './browser/sampleLibrary';
 
 /** An item of the library, with the title of its album, if it is in one. */
-type KeptItem = LibraryItem & { album?: string };
+type AlbumItem = LibraryItem & { album?: string };
 
 const hasPage = typeof document !== 'undefined';
 
 /** `?photos=1000` in the page's address makes a library of that size. */
-const asked = hasPage ? Number(new URLSearchParams(window.location.search).get('photos')) : 0;
+const countInAddress = hasPage ? Number(new URLSearchParams(window.location.search).get('photos')) : 0;
 
-let items: KeptItem[] | undefined;
+let items: AlbumItem[] | undefined;
 let isFailing = false;
 
-const library = (): KeptItem[] => (items ??= sampleLibrary(asked || undefined));
+const library = (): AlbumItem[] => (items ??= sampleLibrary(countInAddress || undefined));
 
-/** Sets the photos and videos of the phone that the browser plays, newest first. */
-export function setLibrary(next: KeptItem[] | undefined, { fails = false } = {}): void {
+/** Sets the photos and videos of the simulated phone, newest first. */
+export function setLibrary(next: AlbumItem[] | undefined, { fails = false } = {}): void {
   items = next;
   isFailing = fails;
 }
 
-const fits = (assetType: LibraryQuery['assetType'], { type }: LibraryItem): boolean =>
+const hasType = (assetType: LibraryQuery['assetType'], { type }: LibraryItem): boolean =>
   assetType === 'All' || !type.startsWith('video');
 
-function find({ assetType, album }: Pick<LibraryQuery, 'assetType' | 'album'>): KeptItem[] {
+function find({ assetType, album }: Pick<LibraryQuery, 'assetType' | 'album'>): AlbumItem[] {
   if (isFailing) throw new Error('The photo library cannot be read');
-  return library().filter((item) => fits(assetType, item) && (album === undefined || item.album === album));
+  return library().filter((item) => hasType(assetType, item) && (album === undefined || item.album === album));
 }
 
-function addToFront(added: KeptItem[]): void {
+function addToFront(added: AlbumItem[]): void {
   items = [...added, ...library()];
 }
 
@@ -66,7 +66,7 @@ export const photoLibrary: PhotoLibrary = {
     const readable = await Promise.allSettled(files.map(libraryItemOf));
     const added = readable
       .flatMap((result) => (result.status === 'fulfilled' ? result.value : []))
-      .filter((item) => fits(assetType, item));
+      .filter((item) => hasType(assetType, item));
     if (files.length > 0 && added.length === 0) throw new Error('None of the files can be shown');
     addToFront(added.map((item) => ({ ...item, album })));
     return added.length > 0;

@@ -12,18 +12,25 @@ export interface Finger {
 type TwoFingers = readonly [Finger, Finger];
 
 /** The largest scale that two fingers can give a picture. */
-const LARGEST = 4;
+const MAX_SCALE = 4;
 
 export const isPair = (fingers: ArrayLike<Finger>): boolean => fingers.length === 2;
 export const pairOf = ([first, second]: ArrayLike<Finger> & Iterable<Finger>): TwoFingers => [first!, second!];
 
-const middle = ([a, b]: TwoFingers): Point => ({ x: (a.pageX + b.pageX) / 2, y: (a.pageY + b.pageY) / 2 });
-const spread = ([a, b]: TwoFingers): number => Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) || 1;
+const midpoint = ([a, b]: TwoFingers): Point => ({ x: (a.pageX + b.pageX) / 2, y: (a.pageY + b.pageY) / 2 });
+const distance = ([a, b]: TwoFingers): number => Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) || 1;
 
-/** Where a picture goes to stay under two fingers. `centre` is where its centre was when they took hold of it. */
+/**
+ * How far a picture has to move and grow to stay under two fingers. `centre` is where its centre was before they moved.
+ */
 export function pinched(from: TwoFingers, to: TwoFingers, centre: Point): Point & { scale: number } {
-  const scale = Math.min(Math.max(spread(to) / spread(from), 1), LARGEST);
-  const [start, now] = [middle(from), middle(to)];
-  const follow = (axis: 'x' | 'y') => now[axis] - start[axis] + (start[axis] - centre[axis]) * (1 - scale);
-  return { x: follow('x'), y: follow('y'), scale };
+  const scale = Math.min(Math.max(distance(to) / distance(from), 1), MAX_SCALE);
+  const [start, end] = [midpoint(from), midpoint(to)];
+  const shift = (axis: 'x' | 'y') => {
+    const movement = end[axis] - start[axis];
+    // The picture grows from its centre, which moves the spot between the fingers away from them.
+    const correction = (start[axis] - centre[axis]) * (1 - scale);
+    return movement + correction;
+  };
+  return { x: shift('x'), y: shift('y'), scale };
 }

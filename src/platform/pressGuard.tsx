@@ -4,32 +4,32 @@ import { isLatePress } from './latePress';
 import type { PressGuard as PressGuardType } from './pressGuard.types';
 
 /** A control that has moved less than this, in points, still counts as being under the finger. */
-const STEP = 8;
+const MAX_SHIFT = 8;
 
-/** The least height of a control, in points. Anything lower is part of one. */
-const LOWEST = 28;
+/** In points. Anything lower is not a control, but part of one. */
+const MIN_CONTROL_HEIGHT = 28;
 
-type Shown = NonNullable<GestureResponderEvent['target']['parentElement']>;
+type NativeElement = NonNullable<GestureResponderEvent['target']['parentElement']>;
 
 /** The control that was touched. The icon or text on it is no target, since the press may replace that. */
-function controlOf(touched: Shown): Shown {
-  const around = touched.getBoundingClientRect().height < LOWEST ? touched.parentElement : null;
-  return around ? controlOf(around) : touched;
+function controlOf(touched: NativeElement): NativeElement {
+  const parent = touched.getBoundingClientRect().height < MIN_CONTROL_HEIGHT ? touched.parentElement : null;
+  return parent ? controlOf(parent) : touched;
 }
 
-/** Called for every touch in the capture phase, even inside a modal. True keeps the touch from the control below. */
-function isTakenHere({ target: touched, nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent): boolean {
+/** Called for every touch in the capture phase, even inside a modal. If it returns true, the control gets no touch. */
+function dropIfLate({ target: touched, nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent): boolean {
   const target = controlOf(touched);
   const { x, y } = target.getBoundingClientRect();
-  const isThere = () => {
-    const place = target.getBoundingClientRect();
-    return target.isConnected && Math.hypot(place.x - x, place.y - y) < STEP;
+  const isTargetInPlace = () => {
+    const current = target.getBoundingClientRect();
+    return target.isConnected && Math.hypot(current.x - x, current.y - y) < MAX_SHIFT;
   };
-  return isLatePress({ x: pageX, y: pageY, at: timestamp, target, isThere });
+  return isLatePress({ x: pageX, y: pageY, at: timestamp, target, isTargetInPlace });
 }
 
 export const PressGuard: PressGuardType = ({ children }) => (
-  <View onStartShouldSetResponderCapture={isTakenHere} style={styles.whole} testID="press-guard">
+  <View onStartShouldSetResponderCapture={dropIfLate} style={styles.whole} testID="press-guard">
     {children}
   </View>
 );

@@ -13,22 +13,22 @@ import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
 const handlerFor = ({ isSeen }: PushOptions): Notifications.NotificationHandler => ({
   async handleNotification(notification) {
     const { title, body } = notification.request.content;
-    const isNews = !isSeen(messageOf(notification, false).data);
-    const isShown = isNews && Boolean(title || body);
-    return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: isNews };
+    const isNew = !isSeen(messageOf(notification, false).data);
+    const isShown = isNew && Boolean(title || body);
+    return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: isNew };
   },
 });
 
-const lastTapped = () => {
+const lastTappedMessage = () => {
   const response = Notifications.getLastNotificationResponse();
   return response && messageOf(response.notification, true);
 };
 
 let subscriptions: { remove(): void }[] = [];
-const tapped = new Set<string>();
+const deliveredIds = new Set<string>();
 
 /** Reports each token once: the listener for new tokens also gets the one that was just requested. */
-function tokenReport({ onRegister }: PushOptions) {
+function createTokenReporter({ onRegister }: PushOptions) {
   let reported: string | undefined;
   return ({ data }: { data: unknown }) => {
     const token = String(data);
@@ -38,21 +38,24 @@ function tokenReport({ onRegister }: PushOptions) {
   };
 }
 
-const CAMPAIGNS = 'campaigns';
+const CAMPAIGN_TASK = 'campaigns';
 
 /**
  * For messages that reach no listener, Android starts the app's code in the background. The app's entry calls
  * `configure` while it loads, so the task is defined in time.
  */
-async function hearCampaigns({ onNotification }: PushOptions): Promise<void> {
-  defineTask<TaskMessage>(CAMPAIGNS, async ({ data }) => {
+async function listenForCampaigns({ onNotification }: PushOptions): Promise<void> {
+  defineTask<TaskMessage>(CAMPAIGN_TASK, async ({ data }) => {
     const campaign = campaignOf(data);
     if (campaign) onNotification(campaign);
   });
-  await Notifications.registerTaskAsync(CAMPAIGNS);
+  await Notifications.registerTaskAsync(CAMPAIGN_TASK);
 }
 
-/** iOS may still have to ask for the badge. On Android, a request covers the app even if everything is granted. */
+/**
+ * On iOS, messages may be allowed without the badge, so this always asks. On Android, that would cover the app for a
+ * moment even if everything is granted.
+ */
 async function requestPermission(): Promise<void> {
   const isAllowed = device.os === 'android' && (await Notifications.getPermissionsAsync()).granted;
   if (!isAllowed) await Notifications.requestPermissionsAsync();
@@ -61,12 +64,12 @@ async function requestPermission(): Promise<void> {
 export const push: PushService = {
   configure(options) {
     const { onNotification, onRegistrationError, requestPermissions } = options;
-    const report = tokenReport(options);
+    const report = createTokenReporter(options);
     Notifications.setNotificationHandler(handlerFor(options));
     /** Delivers each tapped message once: the one that started the app is both stored and sent to the listener. */
     const deliverTapped = (message: PushMessage | null) => {
-      if (!message || tapped.has(message.id)) return;
-      tapped.add(message.id);
+      if (!message || deliveredIds.has(message.id)) return;
+      deliveredIds.add(message.id);
       onNotification(message);
       // Otherwise the app would find it again after it has restarted itself.
       Notifications.clearLastNotificationResponse();
@@ -80,8 +83,8 @@ export const push: PushService = {
       ),
       Notifications.addPushTokenListener(report),
     ];
-    deliverTapped(lastTapped());
-    if (device.os === 'android') hearCampaigns(options).catch(onRegistrationError);
+    deliverTapped(lastTappedMessage());
+    if (device.os === 'android') listenForCampaigns(options).catch(onRegistrationError);
 
     const register = async () => {
       if (requestPermissions) await askInTurn(requestPermission);
@@ -89,7 +92,7 @@ export const push: PushService = {
     };
     register().catch(onRegistrationError);
   },
-  getInitialNotification: async () => lastTapped(),
+  getInitialNotification: async () => lastTappedMessage(),
   async setBadgeCount(count) {
     await Notifications.setBadgeCountAsync(count);
   },

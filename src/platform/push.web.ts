@@ -16,14 +16,14 @@ export interface SentPush {
   token?: string;
 }
 
-const TOKEN = 'playedPushToken';
+const TOKEN_KEY = 'playedPushToken';
 /** An iPhone's token while it is unregistered: the next registration gets the same one. */
-const RESTING_TOKEN = 'playedPushRestingToken';
-const LAUNCH = 'playedPushLaunch';
+const UNREGISTERED_TOKEN_KEY = 'playedPushRestingToken';
+const LAUNCH_KEY = 'playedPushLaunch';
 const hasPage = typeof document !== 'undefined';
 
 let options: PushOptions | undefined;
-let launch: PushMessage | null = null;
+let launchMessage: PushMessage | null = null;
 let isLaunchDelivered = false;
 
 /** For tests: the number on the icon, the texts shown over the app, and the ids of messages that were finished. */
@@ -52,43 +52,43 @@ function deliver(message: PushMessage, { onNotification, isSeen }: PushOptions) 
     clickCampaign('push', data as CampaignPairs);
 }
 
-function startWith(sent: SentPush) {
-  launch = messageOf(sent);
+function setLaunchMessage(sent: SentPush) {
+  launchMessage = messageOf(sent);
   isLaunchDelivered = false;
 }
 
-/** Plays the push service. Returns false for a device whose token is not, or no longer, registered. */
+/** Stands in for the push service. Returns false for a device whose token is not, or no longer, registered. */
 export function sendPush(sent: SentPush): boolean {
-  const token = storage.get(TOKEN);
+  const token = storage.get(TOKEN_KEY);
   if (!token || (sent.token && sent.token !== token)) return false;
   if (sent.arrives !== 'launch') {
     if (options) deliver(messageOf(sent), options);
   } else if (hasPage) {
-    sessionStorage.setItem(LAUNCH, JSON.stringify(sent));
+    sessionStorage.setItem(LAUNCH_KEY, JSON.stringify(sent));
     window.location.reload();
-  } else startWith(sent);
+  } else setLaunchMessage(sent);
   return true;
 }
 
 if (hasPage) {
-  const kept = sessionStorage.getItem(LAUNCH);
-  sessionStorage.removeItem(LAUNCH);
-  if (kept) startWith(JSON.parse(kept) as SentPush);
+  const stored = sessionStorage.getItem(LAUNCH_KEY);
+  sessionStorage.removeItem(LAUNCH_KEY);
+  if (stored) setLaunchMessage(JSON.parse(stored) as SentPush);
 }
 
-let line: { token: string; hangUp(): void } | undefined;
+let connection: { token: string; hangUp(): void } | undefined;
 
-/** Receives the messages that people send to this phone from the sandbox's page. */
+/** Receives the messages that people send to this phone on the page `/sandbox`. */
 function listen(token: string) {
-  if (line?.token === token) return;
-  line?.hangUp();
+  if (connection?.token === token) return;
+  connection?.hangUp();
   const receive = (sent: string) => sendPush({ ...(JSON.parse(sent) as SentPush), token });
-  line = { token, hangUp: listenToSandbox(token, receive) };
+  connection = { token, hangUp: listenToSandbox(token, receive) };
 }
 
 function register({ onRegister }: PushOptions) {
-  const token = storage.get(TOKEN) ?? storage.get(RESTING_TOKEN) ?? random.uuid();
-  storage.set(TOKEN, token);
+  const token = storage.get(TOKEN_KEY) ?? storage.get(UNREGISTERED_TOKEN_KEY) ?? random.uuid();
+  storage.set(TOKEN_KEY, token);
   if (hasPage) listen(token);
   onRegister({ token });
 }
@@ -98,23 +98,23 @@ export const push: PushService = {
     options = next;
     // Later, as on a phone: the caller has not finished its own start yet.
     Promise.resolve(next).then(register).catch(next.onRegistrationError);
-    if (!launch || isLaunchDelivered) return;
+    if (!launchMessage || isLaunchDelivered) return;
     isLaunchDelivered = true;
-    deliver(launch, next);
+    deliver(launchMessage, next);
   },
-  getInitialNotification: async () => launch,
+  getInitialNotification: async () => launchMessage,
   async setBadgeCount(count) {
     pushRecord.badgeCount = count;
   },
   clear: () => push.setBadgeCount(0),
   async deleteToken() {
-    const token = storage.get(TOKEN);
-    const isEnded = device.os === 'android';
-    if (isEnded) storage.delete(RESTING_TOKEN);
-    else if (token) storage.set(RESTING_TOKEN, token);
-    storage.delete(TOKEN);
-    line?.hangUp();
-    line = undefined;
-    return isEnded;
+    const token = storage.get(TOKEN_KEY);
+    const isInvalid = device.os === 'android';
+    if (isInvalid) storage.delete(UNREGISTERED_TOKEN_KEY);
+    else if (token) storage.set(UNREGISTERED_TOKEN_KEY, token);
+    storage.delete(TOKEN_KEY);
+    connection?.hangUp();
+    connection = undefined;
+    return isInvalid;
   },
 };

@@ -16,7 +16,7 @@ function payloadOf({ content, trigger }: NotificationRequest): Record<string, un
   return sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {};
 }
 
-/** With the date, since a repeated reminder always has the same identifier. */
+/** Contains the date, since a repeated reminder always has the same identifier. */
 const idOf = (identifier: string | null, date: number) => `${identifier} ${date}`;
 
 const isSelfHandled = (data: Record<string, unknown>) => String(data.selfHandled) === 'true';
@@ -37,9 +37,9 @@ export function messageOf({ date, request }: Notification, isTapped: boolean): P
  * Returns the message if it is a campaign of the marketing platform. All others are shown by the system, or reach the
  * listeners. While the app is in use the listeners get campaigns, too, and `messageOf` gives them the same id.
  */
-export function campaignOf(heard: TaskMessage): PushMessage | undefined {
-  if ('actionIdentifier' in heard || heard.data.push_from !== 'moengage') return undefined;
-  const { data, messageId, sentTime } = heard;
+export function campaignOf(taskMessage: TaskMessage): PushMessage | undefined {
+  if ('actionIdentifier' in taskMessage || taskMessage.data.push_from !== 'moengage') return undefined;
+  const { data, messageId, sentTime } = taskMessage;
   return {
     id: idOf(data.tag ?? messageId, sentTime),
     foreground: false,

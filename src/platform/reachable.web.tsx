@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 
 import type { ReachableProps } from './reachable.types';
 
-/** By then the browser has taken the focus away from whatever has become inert. */
-const CHANGE_MS = 100;
+/** After this time the browser has taken the focus away from whatever has become inert. */
+const FOCUS_LOSS_MS = 100;
 
 const isEditable = (element: HTMLElement) => element.matches('input, textarea, [contenteditable]');
 
 /** Whether nothing has the focus any more, or only something inert. */
-const isPlaceLost = ({ activeElement }: Document) =>
+const isFocusLost = ({ activeElement }: Document) =>
   !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
 
 /**
@@ -17,14 +17,14 @@ const isPlaceLost = ({ activeElement }: Document) =>
  * keyboard.
  */
 export function Reachable({ when, children }: ReachableProps) {
-  const place = useRef<HTMLElement>(null);
+  const lastFocused = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    if (!when || !place.current) return;
+    if (!when || !lastFocused.current) return;
     const timer = setTimeout(() => {
-      const left = place.current;
-      if (left?.isConnected && !isEditable(left) && isPlaceLost(document)) left.focus({ preventScroll: true });
-    }, CHANGE_MS);
+      const element = lastFocused.current;
+      if (element?.isConnected && !isEditable(element) && isFocusLost(document)) element.focus({ preventScroll: true });
+    }, FOCUS_LOSS_MS);
     return () => clearTimeout(timer);
   }, [when]);
 
@@ -32,7 +32,7 @@ export function Reachable({ when, children }: ReachableProps) {
     <div
       inert={!when}
       onFocus={({ target }) => {
-        place.current = target;
+        lastFocused.current = target;
       }}
       style={{ display: 'contents' }}
     >

@@ -1,9 +1,9 @@
 import { reloadAppAsync } from 'expo';
 
-import { ownRestart } from './ownRestart';
+import { restartMark } from './restartMark';
 import type { RestartApp } from './restart.types';
 
 export const restartApp: RestartApp = () => {
-  ownRestart.announce();
+  restartMark.set();
   void reloadAppAsync('The app restarts itself');
 };

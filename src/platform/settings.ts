@@ -64,14 +64,14 @@ export const settings = {
   ipInfoUrl: process.env.EXPO_PUBLIC_IP_INFO_URL || inSandbox('ipinfo/json'),
   ipInfoToken: process.env.EXPO_PUBLIC_IP_INFO_TOKEN || 'sandbox-ipinfo',
 
-  /** The sign-in service's project; without a key of its own, the sandbox plays the service. */
+  /** The sign-in service's project; without a key for it, the sandbox simulates the service. */
   firebaseApiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || 'sandbox-firebase',
   firebaseAuthDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN || 'sandbox.firebaseapp.com',
   firebaseProjectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'sandbox',
-  isSignInPlayed: !process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+  isSignInSimulated: !process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || 'sandbox-google',
 
-  /** The hosted search finds its own hosts by the application's id; without an id, the sandbox plays it. */
+  /** The hosted search finds its own hosts by the application's id; without an id, the sandbox simulates it. */
   searchApplicationId: process.env.EXPO_PUBLIC_ALGOLIA_APPLICATION_ID || SEARCH_APPLICATION_ID,
   searchKey: process.env.EXPO_PUBLIC_ALGOLIA_SEARCH_KEY || SEARCH_KEY,
   searchHost: process.env.EXPO_PUBLIC_ALGOLIA_APPLICATION_ID ? '' : inSandbox('search'),
@@ -79,10 +79,10 @@ export const settings = {
   gcmSenderId: process.env.EXPO_PUBLIC_GCM_SENDER_ID || 'sandbox-gcm',
   moEngageAppKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY || 'sandbox-moengage',
   launchDarklyMobileKey: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY || 'sandbox-launchdarkly',
-  /** The chat service; without a key of its own, the sandbox plays it. */
+  /** The chat service; without a key for it, the sandbox simulates it. */
   streamApiKey: process.env.EXPO_PUBLIC_STREAM_API_KEY || 'sandbox-stream',
   streamHost: process.env.EXPO_PUBLIC_STREAM_API_KEY ? 'https://chat.stream-io-api.com' : inSandbox('stream'),
-  isChatPlayed: !process.env.EXPO_PUBLIC_STREAM_API_KEY,
+  isChatSimulated: !process.env.EXPO_PUBLIC_STREAM_API_KEY,
   /** Sentry accepts only a URL here, so the sandbox's default is one, too. */
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || `${sandboxOrigin.replace('://', '://sandbox@')}/1`,
   datadogClientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || 'sandbox-datadog',

@@ -4,11 +4,11 @@ export interface SharedContent {
 }
 
 export interface ShareOptions {
-  /** Above the choice of other apps. */
+  /** Shown above the choice of apps. */
   dialogTitle?: string;
-  /** Of an e-mail. */
+  /** The subject, if an e-mail app is chosen. */
   subject?: string;
 }
 
-/** Opens the system's share sheet; settles when it has closed, whether anything was shared or not. */
+/** Opens the system's share sheet. Resolves when it has closed, whether anything was shared or not. */
 export type Share = (content: SharedContent, options?: ShareOptions) => Promise<void>;

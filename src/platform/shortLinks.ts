@@ -7,14 +7,13 @@ interface LongLink {
   analytics: { campaign: string; medium: string };
 }
 
-/** How long to wait for the short link, in ms. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
-/** A short link that leads to the long one. When there is no service to make one, the long one serves. */
+/** Returns a short link that leads to the long one, or the long one itself if the service fails or there is none. */
 export async function buildShortLink(request: LongLink): Promise<string> {
   if (!settings.shortLinksUrl) return request.link;
   const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), PATIENCE);
+  const timer = setTimeout(() => aborter.abort(), TIMEOUT_MS);
   try {
     const answer = await fetch(settings.shortLinksUrl, {
       method: 'POST',

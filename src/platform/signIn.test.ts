@@ -19,7 +19,7 @@ test('an account signs in with its password, gets new tokens on demand and signs
   });
   const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
   expect([user.uid, signIn.currentUser()]).toEqual([uid, null]);
-  await signIn.keep(user);
+  await signIn.setCurrentUser(user);
   expect(signIn.currentUser()).toMatchObject({ email, providerData: [{ providerId: 'password' }] });
   expect(await user.getIdToken()).toBe(await user.getIdToken());
   expect(await user.getIdToken(true)).toBeTruthy();

@@ -12,16 +12,16 @@ export interface ProviderCredential {
 }
 
 /**
- * Signing in only proves who somebody is. The current user stays the same until `keep` is called. Failures are errors
- * with a `code` such as "auth/wrong-password".
+ * Signing in only proves who somebody is. The current user stays the same until `setCurrentUser` is called. Failures
+ * are errors with a `code` such as "auth/wrong-password".
  */
 export interface SignInService {
-  /** Settles once the user of the last run is known again; before that there is no current user. */
+  /** Resolves once the stored user has been loaded; until then there is no current user. */
   ready(): Promise<void>;
   currentUser(): SignedInUser | null;
-  /** Makes somebody the current user, also for the next runs. */
-  keep(user: SignedInUser): Promise<void>;
-  /** Leaves the phone without a current user. */
+  /** Also stores the user for the next start. */
+  setCurrentUser(user: SignedInUser): Promise<void>;
+  /** Removes the current user. */
   signOut(): Promise<void>;
 
   /** How an e-mail address can sign in. Also empty when the service does not tell which addresses it knows. */

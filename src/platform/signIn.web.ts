@@ -1,16 +1,16 @@
 import type { ProviderCredential, SignInService } from './signIn.types';
 
 let service: SignInService | undefined;
-let opening: Promise<SignInService> | undefined;
+let loading: Promise<SignInService> | undefined;
 
 /** Loads the library when it is first needed: it is large, and visitors can do without it. */
-async function open(): Promise<SignInService> {
-  opening ??= import('./browser/browserSignIn').then(({ browserSignIn }) => browserSignIn);
+async function load(): Promise<SignInService> {
+  loading ??= import('./browser/browserSignIn').then(({ browserSignIn }) => browserSignIn);
   try {
-    service = await opening;
+    service = await loading;
     return service;
   } catch (error) {
-    opening = undefined;
+    loading = undefined;
     throw error;
   }
 }
@@ -20,38 +20,41 @@ const hasUser = (): boolean =>
   service !== undefined ||
   (typeof localStorage !== 'undefined' && Object.keys(localStorage).some((key) => key.startsWith('firebase:authUser')));
 
-/** A credential that takes its final form only when the library has loaded. */
-interface Proof extends ProviderCredential {
-  form(service: SignInService): ProviderCredential;
+/** A credential that the library creates only when it has loaded. */
+interface DeferredCredential extends ProviderCredential {
+  create(service: SignInService): ProviderCredential;
 }
 
-const proof = (providerId: string, form: Proof['form']): Proof => ({ providerId, form });
+const defer = (providerId: string, create: DeferredCredential['create']): DeferredCredential => ({
+  providerId,
+  create,
+});
 
 export const signIn: SignInService = {
   async ready() {
-    if (hasUser()) await (await open()).ready();
+    if (hasUser()) await (await load()).ready();
   },
   currentUser: () => service?.currentUser() ?? null,
-  keep: async (user) => (await open()).keep(user),
+  setCurrentUser: async (user) => (await load()).setCurrentUser(user),
   async signOut() {
-    if (hasUser()) await (await open()).signOut();
+    if (hasUser()) await (await load()).signOut();
   },
 
-  fetchSignInMethodsForEmail: async (email) => (await open()).fetchSignInMethodsForEmail(email),
+  fetchSignInMethodsForEmail: async (email) => (await load()).fetchSignInMethodsForEmail(email),
   createUserWithEmailAndPassword: async (email, password) =>
-    (await open()).createUserWithEmailAndPassword(email, password),
-  signInWithEmailAndPassword: async (email, password) => (await open()).signInWithEmailAndPassword(email, password),
-  updatePassword: async (user, password) => (await open()).updatePassword(user, password),
-  appleCredential: (...given) => proof('apple.com', (opened) => opened.appleCredential(...given)),
-  googleCredential: (...given) => proof('google.com', (opened) => opened.googleCredential(...given)),
+    (await load()).createUserWithEmailAndPassword(email, password),
+  signInWithEmailAndPassword: async (email, password) => (await load()).signInWithEmailAndPassword(email, password),
+  updatePassword: async (user, password) => (await load()).updatePassword(user, password),
+  appleCredential: (...given) => defer('apple.com', (loaded) => loaded.appleCredential(...given)),
+  googleCredential: (...given) => defer('google.com', (loaded) => loaded.googleCredential(...given)),
   async signInWithCredential(credential) {
-    const opened = await open();
-    return opened.signInWithCredential((credential as Proof).form(opened));
+    const loaded = await load();
+    return loaded.signInWithCredential((credential as DeferredCredential).create(loaded));
   },
-  sendPasswordResetEmail: async (email) => (await open()).sendPasswordResetEmail(email),
+  sendPasswordResetEmail: async (email) => (await load()).sendPasswordResetEmail(email),
   setLanguageCode: (code) =>
-    void open().then(
-      (opened) => opened.setLanguageCode(code),
+    void load().then(
+      (loaded) => loaded.setLanguageCode(code),
       () => {},
     ),
 };

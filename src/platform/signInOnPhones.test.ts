@@ -30,7 +30,7 @@ test('after a restart, a phone is signed in only with the account that it was to
   // The library renews a token half a minute before it expires; with this lifetime, that is at each start.
   server.world.signIn.tokenLifetime = 20;
   const signIn = restart();
-  await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
+  await signIn.setCurrentUser(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
   const other = await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
   await signIn.updatePassword(other, 'fruit-based');
   expect(signIn.currentUser()?.email).toBe('robin@sandbox.test');

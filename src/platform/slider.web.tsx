@@ -16,8 +16,8 @@ export function Slider({
   accessibilityLabel,
   testID,
 }: SliderProps) {
-  const share = (100 * (value - minimum)) / (maximum - minimum);
-  const look = { '--knob': disabled ? trackColor : color, '--track': trackColor, '--share': `${share}%` };
+  const filledShare = (100 * (value - minimum)) / (maximum - minimum);
+  const variables = { '--knob': disabled ? trackColor : color, '--track': trackColor, '--share': `${filledShare}%` };
   return (
     <View testID={testID}>
       <style href="slider" precedence="default">
@@ -31,7 +31,7 @@ export function Slider({
         min={minimum}
         onChange={({ target }) => onChange(Number(target.value))}
         step={step}
-        style={look as CSSProperties}
+        style={variables as CSSProperties}
         type="range"
         value={value}
       />
@@ -43,7 +43,7 @@ const track =
   'height: 4px; border-radius: 2px; background: linear-gradient(to right, var(--knob) var(--share), var(--track) 0);';
 const knob = 'width: 20px; height: 20px; border: 0; border-radius: 50%; background: var(--knob);';
 
-/** Browsers choose the colour of the track by themselves, and some a dark one. */
+/** Without these, browsers choose the colour of the track themselves, and some take a dark one. */
 const rules = `
 .slider { appearance: none; width: 100%; height: 44px; margin: 0; background: none; touch-action: pan-y; }
 .slider::-webkit-slider-runnable-track { ${track} }

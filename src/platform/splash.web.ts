@@ -2,7 +2,7 @@ import type { HideSplash, KeepSplash } from './splash.types';
 
 const FADE_MS = 300;
 
-/** In browsers nothing hides it before `hideSplash`. */
+/** Browsers keep it by themselves. */
 export const keepSplash: KeepSplash = () => {};
 
 /** The splash screen is part of the HTML page, so that it shows before any code has loaded. */

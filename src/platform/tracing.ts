@@ -4,6 +4,7 @@ import type { Span, Tracing } from './tracing.types';
 
 type SentrySpan = ReturnType<typeof Sentry.startInactiveSpan>;
 
+/** Codes of the library. */
 const OK = 1;
 const ERROR = 2;
 

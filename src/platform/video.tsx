@@ -7,19 +7,19 @@ import { device } from './device';
 import type { LimitVideoCache, VideoProps } from './video.types';
 
 /** Seconds between two progress reports. */
-const INTERVAL = 0.25;
+const PROGRESS_SECONDS = 0.25;
 
 /** The player can open items of the iOS photo library only by their newer `ph://` address. */
-const playable = (address: string) => address.replace(/^assets-library:.*[?&]id=([^&]*).*$/, 'ph://$1');
+const playableAddress = (address: string) => address.replace(/^assets-library:.*[?&]id=([^&]*).*$/, 'ph://$1');
 
 /** Without a cache, Android downloads a video again for every loop. Playlists may change, so they are not cached. */
 const isCacheable = (address: string) => device.os === 'android' && /^https:(?!.*\.m3u8)/.test(address);
 
-const MOST_BYTES = 200_000_000;
+const MAX_CACHE_BYTES = 200_000_000;
 
 export const limitVideoCache: LimitVideoCache = () => {
   // Rejects while a video is playing. That does no harm: the phone remembers the size that was set before.
-  if (device.os === 'android') setVideoCacheSizeAsync(MOST_BYTES).catch(() => {});
+  if (device.os === 'android') setVideoCacheSizeAsync(MAX_CACHE_BYTES).catch(() => {});
 };
 
 /** Starts by itself and plays in a loop, with sound even when the phone is in silent mode. */
@@ -36,24 +36,25 @@ export function Video({
   onError,
   style,
 }: VideoProps) {
-  const [hasPicture, setHasPicture] = useState(false);
-  const last = useRef(0);
-  const film = typeof source === 'string' ? { uri: playable(source), useCaching: isCacheable(source) } : source;
-  const player = useVideoPlayer(film, (created) => {
+  const [hasFirstFrame, setHasFirstFrame] = useState(false);
+  const lastTime = useRef(0);
+  const videoSource =
+    typeof source === 'string' ? { uri: playableAddress(source), useCaching: isCacheable(source) } : source;
+  const player = useVideoPlayer(videoSource, (created) => {
     created.loop = true;
     created.muted = muted;
-    // Otherwise the person's music would stop for a film without sound.
+    // Otherwise the person's music would stop for a video without sound.
     if (muted) created.audioMixingMode = 'mixWithOthers';
     created.staysActiveInBackground = playsInBackground;
-    created.timeUpdateEventInterval = INTERVAL;
+    created.timeUpdateEventInterval = PROGRESS_SECONDS;
     created.play();
   });
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    const step = currentTime - last.current;
-    last.current = currentTime;
+    const step = currentTime - lastTime.current;
+    lastTime.current = currentTime;
     // The player has no event for seeking.
-    if (step < 0 || step > 4 * INTERVAL) onSeek?.({ currentTime });
+    if (step < 0 || step > 4 * PROGRESS_SECONDS) onSeek?.({ currentTime });
     else onProgress?.({ currentTime });
   });
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -66,11 +67,11 @@ export function Video({
         contentFit={fit}
         fullscreenOptions={{ enable: false }}
         nativeControls={controls}
-        onFirstFrameRender={() => setHasPicture(true)}
+        onFirstFrameRender={() => setHasFirstFrame(true)}
         player={player}
         style={StyleSheet.absoluteFill}
       />
-      {poster !== undefined && !hasPicture && (
+      {poster !== undefined && !hasFirstFrame && (
         <Image resizeMode="cover" source={{ uri: poster }} style={StyleSheet.absoluteFill} />
       )}
     </View>

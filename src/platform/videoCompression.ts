@@ -7,15 +7,16 @@ import type { VideoCompression } from './videoCompression.types';
 const LONGEST_SIDE = 1920;
 
 /** Enough for Full HD, in bits per second. */
-const MOST_BITS = 5_000_000;
+const MAX_BITRATE = 5_000_000;
 
 /** An upload may have at most 100 MB, and the product's own account posts videos of five minutes. */
-const MOST_BYTES = 90_000_000;
+const MAX_BYTES = 90_000_000;
 
-/** The longer side to ask for. The library shortens the other one in proportion, and encoders take only even numbers. */
+/** The longer side to ask for. The library shortens the other one to match, and encoders take only even numbers. */
 function longerSide({ width, height }: { width: number; height: number }): number {
   const [longer, shorter] = [Math.max(width, height), Math.min(width, height)];
   let side = Math.min(LONGEST_SIDE, longer - (longer % 2));
+  // As the library computes it, in 32-bit numbers.
   while (Math.trunc(Math.fround(side / longer) * shorter) % 2) side -= 2;
   return side;
 }
@@ -27,7 +28,7 @@ export const videoCompression: VideoCompression = {
     const result = await Video.compress(input, {
       compressionMethod: 'manual',
       maxSize: longerSide(sides),
-      bitrate: Math.min(MOST_BITS, (8 * Math.min(size, MOST_BYTES)) / duration),
+      bitrate: Math.min(MAX_BITRATE, (8 * Math.min(size, MAX_BYTES)) / duration),
       minimumFileSizeForCompress: 0,
     });
     // The library chooses where it writes, and hands back the input when that is small already.

@@ -8,8 +8,8 @@ import { WebView } from './webView.tsx';
 const page = 'https://www.zorvela.example/explore';
 
 test('the web view asks which addresses may load, and always allows a reload', () => {
-  const decide = jest.fn(({ url }: { url: string }) => url === page);
-  render(<WebView decide={decide} loadingView={null} uri={page} />);
+  const shouldLoad = jest.fn(({ url }: { url: string }) => url === page);
+  render(<WebView shouldLoad={shouldLoad} loadingView={null} uri={page} />);
   const [nativeView] = screen.root.children as ReactTestInstance[];
 
   const ask = (url: string, more: object = {}) => {
@@ -20,11 +20,11 @@ test('the web view asks which addresses may load, and always allows a reload', (
   const answer = (mayLoad: boolean) => ['RNCWebViewModule', 'shouldStartLoadWithLockIdentifier', mayLoad, 7];
 
   expect(ask(page)).toEqual(answer(true));
-  // Android asks only about the top frame, without `isTopFrame`. Addresses such as `tel:` go through `decide`, too.
+  // Android asks only about the top frame, without `isTopFrame`. Addresses such as `tel:` go through `shouldLoad`, too.
   expect(ask('tel:123')).toEqual(answer(false));
-  expect(decide).toHaveBeenLastCalledWith({ url: 'tel:123', isTopFrame: true });
+  expect(shouldLoad).toHaveBeenLastCalledWith({ url: 'tel:123', isTopFrame: true });
   ask('https://player.example/', { isTopFrame: false });
-  expect(decide).toHaveBeenLastCalledWith({ url: 'https://player.example/', isTopFrame: false });
+  expect(shouldLoad).toHaveBeenLastCalledWith({ url: 'https://player.example/', isTopFrame: false });
   // A page may always be reloaded, wherever it has got to by itself.
   expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
 });

@@ -4,13 +4,13 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './webView.types';
 
-/** In ms. Android reports a failed page as loaded first, and its failure right after that. */
-const UNTIL_CERTAIN = 50;
+/** Android first reports a failed page as loaded, and the error within this time. */
+const ERROR_DELAY_MS = 50;
 
 export function WebView({
   ref,
   uri,
-  decide,
+  shouldLoad,
   onLoad,
   onLoadError,
   onHttpError,
@@ -24,16 +24,16 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   // On Android the view is lost with its render process, and has to be mounted again.
-  const [lives, setLives] = useState(0);
-  const isDead = useRef(false);
-  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [mountCount, setMountCount] = useState(0);
+  const hasProcessEnded = useRef(false);
+  const loadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: ({ code }) => view.current?.injectJavaScript(code),
     reload() {
-      if (isDead.current) setLives((count) => count + 1);
+      if (hasProcessEnded.current) setMountCount((count) => count + 1);
       else view.current?.reload();
-      isDead.current = false;
+      hasProcessEnded.current = false;
     },
   }));
 
@@ -46,29 +46,29 @@ export function WebView({
       // has no property for the last two, see `plugins/withoutCapture.js`.
       geolocationEnabled={false}
       javaScriptEnabled
-      key={lives}
+      key={mountCount}
       mediaCapturePermissionGrantType="deny"
       onContentProcessDidTerminate={onProcessLost}
       onError={({ nativeEvent: { code, description, url } }) => {
-        clearTimeout(arrival.current);
+        clearTimeout(loadTimer.current);
         onLoadError?.({ code, description, url });
       }}
       onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
       onLoad={() => {
-        arrival.current = setTimeout(() => onLoad?.(), UNTIL_CERTAIN);
+        loadTimer.current = setTimeout(() => onLoad?.(), ERROR_DELAY_MS);
       }}
       // Only with a listener does a page get the bridge to the app.
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}
       onRenderProcessGone={() => {
-        isDead.current = true;
+        hasProcessEnded.current = true;
         onProcessLost?.();
       }}
       // Android asks only about the top frame, and does not set `isTopFrame`. iOS asks about every reload, too.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true, navigationType }) =>
-        navigationType === 'reload' || (decide?.({ url, isTopFrame }) ?? true)
+        navigationType === 'reload' || (shouldLoad?.({ url, isTopFrame }) ?? true)
       }
-      // Otherwise the library would pass unknown schemes to the system, without asking `decide`.
+      // Otherwise the library would pass unknown schemes to the system, without asking `shouldLoad`.
       originWhitelist={['*']}
       ref={view}
       renderError={errorView ? () => <View style={StyleSheet.absoluteFill}>{errorView}</View> : undefined}

@@ -45,8 +45,8 @@ export interface NavigationReport {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   uri: string;
-  /** Whether an address that the page leads to may load; without it, all may. */
-  decide?: (request: LoadRequest) => boolean;
+  /** Called with each address that the page leads to. All may load by default. */
+  shouldLoad?: (request: LoadRequest) => boolean;
   /** Also called after an HTTP error, once its page has loaded. */
   onLoad?: () => void;
   onLoadError?: (event: LoadError) => void;

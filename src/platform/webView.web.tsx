@@ -14,8 +14,8 @@ import type { WebViewProps } from './webView.types';
 /** For tests: the pages that were loaded, and what the app ran in them. */
 export const webViewRecorder = createRecorder();
 
-/** Tests say what becomes of the page: `fireEvent(view, 'report', {kind: 'loaded', ...})`. */
-function PlayedPage({ ref, url, onReport }: PageSurfaceProps) {
+/** Stands in for a page in tests, which say what happens to it: `fireEvent(view, 'report', {kind: 'loaded', ...})`. */
+function TestPage({ ref, url, onReport }: PageSurfaceProps) {
   useEffect(() => webViewRecorder.record('load', url), [url]);
   useImperativeHandle(ref, () => ({ run: (command) => webViewRecorder.record('run', command) }));
   return <View testID="web-view" {...({ onReport } as ViewProps)} />;
@@ -24,14 +24,14 @@ function PlayedPage({ ref, url, onReport }: PageSurfaceProps) {
 const siteOrigin = new URL(settings.webRootUrl).origin;
 
 /** Only the product's own pages allow being shown in a frame. */
-function Surface(props: PageSurfaceProps) {
-  if (typeof document === 'undefined') return <PlayedPage {...props} />;
+function PageSurface(props: PageSurfaceProps) {
+  if (typeof document === 'undefined') return <TestPage {...props} />;
   const isOwn = URL.canParse(props.url) && new URL(props.url).origin === siteOrigin;
   return isOwn ? <PageFrame {...props} /> : <OutsidePage {...props} />;
 }
 
 /** Covers the browser's own error page. */
-const OwnError = () => (
+const DefaultError = () => (
   <View style={styles.failed}>
     <Text style={styles.words}>{pageWords().noPage}</Text>
   </View>
@@ -40,62 +40,63 @@ const OwnError = () => (
 interface Load {
   /** What the app asked for. */
   uri: string;
-  /** The address that was loaded; `currentUrl` is where the page has moved since. */
+  /** The address that was loaded. */
   url: string;
+  /** Where the page has moved since. */
   currentUrl: string;
   /** Counts the loads, each of which gets a new frame. */
-  number: number;
+  count: number;
   progress: 'loading' | 'loaded' | 'failed';
 }
 
-const loadOf = (uri: string, url: string, number: number): Load => ({
+const loadOf = (uri: string, url: string, count: number): Load => ({
   uri,
   url,
   currentUrl: url,
-  number,
+  count,
   progress: 'loading',
 });
 
 export function WebView({
   ref,
   uri,
-  decide = () => true,
+  shouldLoad = () => true,
   onLoad,
   onLoadError,
   onHttpError,
   onMessage,
   onNavigationStateChange,
   loadingView,
-  errorView = <OwnError />,
+  errorView = <DefaultError />,
   scrollEnabled = true,
   backgroundColor,
 }: WebViewProps) {
   const [load, setLoad] = useState(() => loadOf(uri, uri, 0));
   const commands = useRef<PageCommands>(null);
 
-  const open = (url: string) => setLoad(({ number }) => loadOf(uri, url, number + 1));
-  const settle = (progress: Load['progress']) => setLoad((before) => ({ ...before, progress }));
+  const open = (url: string) => setLoad(({ count }) => loadOf(uri, url, count + 1));
+  const setProgress = (progress: Load['progress']) => setLoad((before) => ({ ...before, progress }));
   const moveTo = (address: string) => {
     setLoad((before) => ({ ...before, currentUrl: address }));
     onNavigationStateChange?.({ url: address });
   };
   if (load.uri !== uri) open(uri);
 
-  const hear = (report: PageReport) => {
+  const handleReport = (report: PageReport) => {
     const { url } = report;
     switch (report.kind) {
       case 'loaded':
-        settle('loaded');
+        setProgress('loaded');
         moveTo(url);
         if (report.status >= 400) onHttpError?.({ statusCode: report.status, url });
         return onLoad?.();
       case 'failed':
-        settle('failed');
+        setProgress('failed');
         return onLoadError?.({ code: -1, description: report.description, url });
       case 'message':
         return onMessage?.({ data: report.text, url });
       case 'link':
-        return decide({ url, isTopFrame: true }) ? open(url) : undefined;
+        return shouldLoad({ url, isTopFrame: true }) ? open(url) : undefined;
       case 'moved':
         return moveTo(url);
       case 'back':
@@ -105,12 +106,18 @@ export function WebView({
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: ({ command }) => commands.current?.run(command),
-    reload: () => setLoad(({ currentUrl, number }) => loadOf(uri, currentUrl, number + 1)),
+    reload: () => setLoad(({ currentUrl, count }) => loadOf(uri, currentUrl, count + 1)),
   }));
 
   return (
     <View style={[styles.view, { backgroundColor }]}>
-      <Surface key={load.number} onReport={hear} ref={commands} scrollEnabled={scrollEnabled} url={load.url} />
+      <PageSurface
+        key={load.count}
+        onReport={handleReport}
+        ref={commands}
+        scrollEnabled={scrollEnabled}
+        url={load.url}
+      />
       {load.progress !== 'loaded' && (
         <View style={StyleSheet.absoluteFill}>{load.progress === 'failed' ? errorView : loadingView}</View>
       )}

@@ -11,7 +11,7 @@ import * as reviews from '@/state/reviews/actionTypes';
 import * as tags from '@/state/tags/actionTypes';
 import * as users from '@/state/users/actionTypes';
 
-/** The actions that announce a generic read or a local patch, by kind of record and list. */
+/** The actions that `fetchData` and `updateField` dispatch, by kind of record and list. */
 export const actionTypes = {
   articles: {
     all: { updated: articles.UPDATED_ARTICLES },

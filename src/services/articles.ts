@@ -24,7 +24,7 @@ const tellServer = async (list: 'likedArticles' | 'savedArticles', article: stri
   return data?.success === true;
 };
 
-/** A failed like stays on the screen until the article is read again. */
+/** If it fails, the like stays on the screen until the article is read again. */
 export const like =
   ({ articleID, viewerID, isLiked = false }: Tap & { isLiked?: boolean }): AppThunk =>
   (dispatch) => {
@@ -59,8 +59,8 @@ export const save =
 export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
   fetchData({
     path() {
-      const place = slug ? pathSegment(slug) : `${pathSegment(_id ?? '')}/get`;
-      return `${config.api.articles}${place}?platform=${device.os}`;
+      const article = slug ? pathSegment(slug) : `${pathSegment(_id ?? '')}/get`;
+      return `${config.api.articles}${article}?platform=${device.os}`;
     },
     type: 'articles',
     subtype: 'single',

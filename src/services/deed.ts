@@ -1,4 +1,4 @@
-import { findOut, hasFailed, isRefused, patience, timeLeft } from '@/api/doubt';
+import { findOut, hasServerFailed, isRefused, patience, timeLeft } from '@/api/doubt';
 import { serverTime } from '@/api/serverTime';
 import { sessionTimeout } from '@/api/session/session';
 import { isSame } from '@/app/utils/changedFields';
@@ -10,7 +10,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { runInTurn } from './sending';
 import { unsentTable } from './unsentTable';
 
-/** A change of something at the server that must happen once, whatever becomes of the line. */
+/** A change on the server that must happen exactly once, even if the connection fails. */
 export interface Deed<What, Result> {
   /** Names the thing that is changed. Another deed with the same name waits until the outcome of this one is known. */
   about: string;
@@ -38,7 +38,7 @@ const tries = unsentTable<Try>(triesKey);
 
 /**
  * Finds out what the last try has done, if its outcome is unknown; undefined if it has done nothing. Rejects without a
- * clear answer. With a `wait` of 0 it looks only once, and finding nothing settles nothing: reads may be behind.
+ * clear answer. With a `wait` of 0 it looks only once, and finding nothing proves nothing: reads may be behind.
  */
 export const findOutcome =
   <What, Result>(
@@ -79,16 +79,18 @@ const attempt =
       tries.drop(owner, key);
       return { what, result };
     } catch (error) {
-      if (isOff || isRefused(error)) tries.drop(owner, key);
-      const done = await dispatch(findOutcome(deed, hasFailed(error) ? 0 : undefined)).catch(() => undefined);
+      const isUndone = isOff || isRefused(error);
+      if (isUndone) tries.drop(owner, key);
+      const wait = hasServerFailed(error) ? 0 : undefined;
+      const done = await dispatch(findOutcome(deed, wait)).catch(() => undefined);
       if (done) return done;
       throw error;
     }
   };
 
 /**
- * Makes something new, once. If an earlier try has made it after all, nothing is sent, and `what` is that of the
- * earlier try: the caller brings what is wanted now with an ordinary change.
+ * Makes something new, once. If an earlier try has made it after all, nothing is sent, and the result has the `what` of
+ * that try. If that differs from what is wanted now, the caller sends an ordinary change.
  */
 export const make =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
@@ -104,7 +106,7 @@ export const change =
       if (earlier && isSame(earlier.what, deed.what)) return earlier;
       return dispatch(attempt(deed)).catch((error: unknown) => {
         // The server has failed with this change, which may be repeated: the next one need not look for it first.
-        if (hasFailed(error)) tries.drop(selectViewerId(getState()), deed.about);
+        if (hasServerFailed(error)) tries.drop(selectViewerId(getState()), deed.about);
         throw error;
       });
     });

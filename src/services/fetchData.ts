@@ -32,8 +32,8 @@ function addressOf(path: string | (() => string)): string | undefined {
 }
 
 /**
- * The generic read: one GET, announced by the three actions that `actionTypes` names. It never rejects. Several reads
- * of one record all get their answer; of reads of a list, only the newest question counts.
+ * The generic read: sends one GET request, and dispatches the three actions that `actionTypes` has for it. It never
+ * rejects. Several reads of one record all get their answer; of the reads of a list, only the newest question counts.
  */
 export const fetchData =
   <Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>>({

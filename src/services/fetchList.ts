@@ -5,7 +5,7 @@ import { getList, read, type Readable } from './read';
 
 interface ListRequest<Answer> {
   path: string;
-  /** Where one request is not enough. */
+  /** Replaces the single GET request, where that is not enough. */
   ask?: () => Promise<Answer>;
   /** Names the list that the answer belongs to. */
   list: Readable;
@@ -17,7 +17,7 @@ interface ListRequest<Answer> {
   onReceived?: () => void;
 }
 
-/** Asks for a list, or one page of it, and announces how that goes. It never rejects. */
+/** Fetches a list, or one page of it, and dispatches the actions that are passed. It never rejects. */
 export const fetchList =
   <Answer>({
     path,

@@ -21,8 +21,8 @@ interface Request {
   language?: LanguageCode;
 }
 
-/** What is sent of a draft. */
-function postOf({ generalPost, viewer }: Request, getState: GetState) {
+/** Turns the draft into what is sent. */
+function buildPost({ generalPost, viewer }: Request, getState: GetState) {
   const { text, linkPreview, review, images = [], uploadedImages = {}, annotatedText, taggedEntities } = generalPost;
   return {
     platform: device.os,
@@ -41,15 +41,15 @@ function postOf({ generalPost, viewer }: Request, getState: GetState) {
 
 /** Reposts a post to the member's followers. The draft that they may be writing is not touched. */
 const repost =
-  (request: Request, shown: string): AppThunk<Promise<void> | false> =>
+  (request: Request, repostedId: string): AppThunk<Promise<void> | false> =>
   (dispatch, getState) => {
     const { viewer, language } = request;
     const { _id: owner = '' } = viewer;
-    const key = repostKey(shown);
+    const key = repostKey(repostedId);
     if (isBeingSent(key)) return false;
-    const review = postOf(request, getState);
+    const review = buildPost(request, getState);
     const run = { owner, key, draftName: 'general' } as const;
-    unsent.send(run, review);
+    unsent.markSent(run, review);
     return dispatch(send(run, { review, language }));
   };
 
@@ -59,11 +59,11 @@ const postGeneralPost =
   (dispatch, getState) => {
     const { generalPost, viewer, token, language } = request;
     if (!viewer?._id || !token || !generalPost || generalPost.loading || generalPost.uploading) return false;
-    const shown = generalPost.review?._id;
-    if (shown) return dispatch(repost(request, shown));
+    const repostedId = generalPost.review?._id;
+    if (repostedId) return dispatch(repost(request, repostedId));
     if (getState().reviews.generalPost.loading) return false;
     dispatch(setFields('general', { loading: true }));
-    return dispatch(post.continueToPostReview({ review: postOf(request, getState), viewer, token, language }));
+    return dispatch(post.continueToPostReview({ review: buildPost(request, getState), viewer, token, language }));
   };
 
 /** General posts, as the services index offers them. */

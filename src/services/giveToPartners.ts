@@ -26,8 +26,9 @@ type Amounts = Record<string, number>;
 
 interface Gift {
   partners: Amounts;
-  /** The credits that the member had before the gift, and what each of these partners had already got from them. */
+  /** The credits that the member had before the gift. */
   impactCredits: number;
+  /** What each of these partners had received from the member before. */
   given: Amounts;
 }
 
@@ -56,7 +57,7 @@ const readGifts = (): AppThunk<Promise<RedemptionRecord[]>> => async (dispatch, 
 const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
   sumOf(gifts.filter(({ partnerId }) => partnerId === partner));
 
-const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
+const giftDeed = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
   about: GIFT,
   /** Gifts have no ids: this one was made if each partner has got that much more since then. */
   async look({ partners, given }, sentAt) {
@@ -68,10 +69,10 @@ const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>
   },
 });
 
-const tell =
+const showGift =
   ({ what: { partners, impactCredits }, result }: MadeGift): AppThunk<Amounts> =>
   (dispatch, getState) => {
-    // A gift that was found is in the list already.
+    // A gift that was only found later is in the list already.
     dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
     const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
     const left = { impactCredits: toCents(impactCredits - total) / 100 };
@@ -86,13 +87,13 @@ const GIVING = 'giving';
 export const isGiving = (): boolean => isBeingSent(GIVING);
 
 /**
- * Resolves with the amounts of a gift that is still on its way, or that seemed to fail though the server has it; false
- * if there is none.
+ * Resolves with the amounts of a gift that is still being sent, or that seemed to fail but was made; false if there is
+ * none.
  */
 export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
   sendOnce(GIVING, async () => {
-    const lost = await dispatch(findOutcome(dispatch(gift()))).catch(() => undefined);
-    return lost !== undefined && dispatch(tell(lost));
+    const found = await dispatch(findOutcome(dispatch(giftDeed()))).catch(() => undefined);
+    return found !== undefined && dispatch(showGift(found));
   });
 
 /**
@@ -109,10 +110,10 @@ export const giveToPartners =
         const gifts = await dispatch(readGifts());
         const given = Object.fromEntries(Object.keys(partners).map((partner) => [partner, givenTo(partner, gifts)]));
         const what = { partners, given, impactCredits: getState().impact.impactCredits };
-        const made = await dispatch(make({ ...dispatch(gift()), what, send: () => send(partners) }));
+        const made = await dispatch(make({ ...dispatch(giftDeed()), what, send: () => send(partners) }));
         if (made.result === 'taken')
           noteWritten(giftsKey(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
-        return dispatch(tell(made));
+        return dispatch(showGift(made));
       } catch {
         dispatch({ type: ERROR_GIVING_TO_PARTNERS });
         void dispatch(fetchImpact());

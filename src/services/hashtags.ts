@@ -26,7 +26,7 @@ export async function getFollowedHashtags(userId: string, skip = 0): Promise<Has
   return data;
 }
 
-/** Lets the viewer follow several hashtags at once; a failure is not worth stopping for. */
+/** Lets the viewer follow several hashtags at once. Never rejects. */
 export async function createUserFollowHashtags({ tags }: { tags: string[] }): Promise<void> {
   try {
     await http.post(`${config.api.users}hashtags/follow/${tags.map(pathSegment).join(',')}`);

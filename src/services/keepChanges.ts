@@ -6,23 +6,26 @@ type Known = Fields | null | undefined;
 type Table = Readonly<Record<string, Known>>;
 
 /** The parts of the state whose records members change. */
-const changing = ['articles', 'restaurants', 'reviews', 'users'] as const;
+const changingKinds = ['articles', 'restaurants', 'reviews', 'users'] as const;
 
-/** The changed value, but lists (such as the comments) also get the rows that others have added. */
-function withNews(before: unknown, now: unknown, told: unknown): unknown {
-  if (!Array.isArray(now) || !Array.isArray(told)) return now;
+/** The changed value of a field. A list, such as the comments, also gets the rows that others have added. */
+function withNewRows(before: unknown, now: unknown, answer: unknown): unknown {
+  if (!Array.isArray(now) || !Array.isArray(answer)) return now;
   const known = new Set([...(Array.isArray(before) ? before : []), ...now].map((row) => row?._id));
-  return [...now, ...told.filter((row) => row?._id && !known.has(row._id))];
+  return [...now, ...answer.filter((row) => row?._id && !known.has(row._id))];
 }
 
-function kept(before: Known, now: Known, told: Fields): Fields {
-  if (before === now || now === undefined) return told;
-  // A deleted record is null, or has nothing but the mark of a request. Lists skip rows with this status.
-  if (!now?._id) return now === null || before?._id ? { ...told, status: 'deleted' } : told;
+/** The record in an answer, with what has changed in the state from `before` to `now`. */
+function withChanges(before: Known, now: Known, answer: Fields): Fields {
+  if (before === now || now === undefined) return answer;
+  // A deleted record is null, or has no fields but the loading flag of a request. Lists skip rows with this status.
+  const isDeleted = now === null || (!now._id && before?._id);
+  if (isDeleted) return { ...answer, status: 'deleted' };
+  if (!now._id) return answer;
   const changes = Object.entries(changedFields(before ?? {}, now));
   return {
-    ...told,
-    ...Object.fromEntries(changes.map(([field, value]) => [field, withNews(before?.[field], value, told[field])])),
+    ...answer,
+    ...Object.fromEntries(changes.map(([field, value]) => [field, withNewRows(before?.[field], value, answer[field])])),
   };
 }
 
@@ -31,12 +34,12 @@ function kept(before: Known, now: Known, told: Fields): Fields {
  * reaches the store. `asked` is the state when the request was sent, `now` the present one.
  */
 export function keepChanges<Answer>(kind: keyof RootState, asked: RootState, now: RootState, answer: Answer): Answer {
-  const name = changing.find((one) => one === kind);
+  const name = changingKinds.find((one) => one === kind);
   if (!name || asked[name].all === now[name].all) return answer;
   const [before, current] = [asked[name].all as Table, now[name].all as Table];
-  const renewed = (row: Fields): Fields => kept(before[String(row._id)], current[String(row._id)], row);
-  if (!Array.isArray(answer)) return renewed(answer as Fields) as Answer;
-  // In place: `sentLength` remembers how long this very array was.
-  answer.forEach((row, index) => answer.splice(index, 1, renewed(row)));
+  const update = (row: Fields): Fields => withChanges(before[String(row._id)], current[String(row._id)], row);
+  if (!Array.isArray(answer)) return update(answer as Fields) as Answer;
+  // Changed in place, since `sentLength` knows this very array.
+  answer.forEach((row, index) => answer.splice(index, 1, update(row)));
   return answer;
 }

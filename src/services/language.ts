@@ -18,7 +18,8 @@ export async function getLanguageFromLocalStorageOrDevice(): Promise<LanguageCod
 /** How long a browser waits before it tries again to fetch a language. */
 const PAUSE = 5000;
 
-let chosen: object | undefined;
+/** Each call has an object of its own, to notice when another language was chosen meanwhile. */
+let latestChoice: object | undefined;
 
 /**
  * Switches the app to a language. Resolves with false when its texts cannot be fetched: the app keeps its language and
@@ -27,14 +28,14 @@ let chosen: object | undefined;
 export const switchLanguage =
   (languageCode: LanguageCode): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const choice = (chosen = {});
+    const choice = (latestChoice = {});
     const hasTexts = await loadTexts(languageCode);
-    if (choice !== chosen) return true;
+    if (choice !== latestChoice) return true;
     if (hasTexts) {
       void i18n.changeLanguage(languageCode);
       dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
     } else {
-      void delay(PAUSE).then(() => choice === chosen && dispatch(switchLanguage(languageCode)));
+      void delay(PAUSE).then(() => choice === latestChoice && dispatch(switchLanguage(languageCode)));
     }
     return hasTexts;
   };

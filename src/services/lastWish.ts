@@ -10,15 +10,15 @@ interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
   showAgain: () => void;
-  /** When the server took it: absent while it is being told, -Infinity where it has something else. */
+  /** When the server accepted it: absent while it is being sent, -Infinity if the server has something else. */
   endedAt?: number;
-  /** How long after that, in ms, it counts more than what is read. */
+  /** For how long after that, in ms, it replaces what is read. */
   staysFor?: number;
 }
 
 export interface Outcome<Value> {
-  /** What the server has taken last, as far as it is known. */
-  stands: Value;
+  /** What is shown in the end: what the server has, as far as that is known. */
+  finalValue: Value;
   /** Whether that is what was wanted last. */
   isFulfilled: boolean;
 }
@@ -65,13 +65,13 @@ export interface Choice<Value> extends Change<Value> {
 }
 
 /** Tells the server what is wanted, and resolves with what it has after that, as far as that is known. */
-type Tell<Value> = (wanted: Value, before: Value) => Promise<Value>;
+type SendWish<Value> = (wanted: Value, before: Value) => Promise<Value>;
 
 /**
  * An optimistic update. Changes of one thing are sent one after the other, and the last one wins: what is chosen while
- * a request is on its way is sent after it, if it differs. What the server refuses is taken back.
+ * a request is on its way is sent after it, if it differs. What the server refuses is reverted.
  */
-function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcome<Value>> {
+function fulfilLast<Value>(choice: Choice<Value>, sendWish: SendWish<Value>): Promise<Outcome<Value>> {
   const { about, wanted, before, show, staysWhenFailed = false } = choice;
   const session = currentSession();
   const known = wishesOf(session);
@@ -89,30 +89,31 @@ function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcom
     let sent: Value;
     do {
       sent = current.wanted;
-      agreed = await tell(sent, agreed);
-      if (session.isOver) return { stands: sent, isFulfilled: true };
+      agreed = await sendWish(sent, agreed);
+      if (session.isOver) return { finalValue: sent, isFulfilled: true };
     } while (current.wanted !== sent);
-    const stands = staysWhenFailed ? sent : agreed;
-    show(stands);
+    const finalValue = staysWhenFailed ? sent : agreed;
+    show(finalValue);
     const isFulfilled = agreed === sent;
     const staysFor = isFulfilled && typeof sent === 'boolean' ? patience.behind : 0;
-    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : -Infinity, staysFor });
-    return { stands, isFulfilled };
+    const endedAt = finalValue === agreed ? now() : -Infinity;
+    Object.assign(current, { wanted: finalValue, endedAt, staysFor });
+    return { finalValue, isFulfilled };
   };
   const outcome = fulfil();
   known.set(about, Object.assign(current, { outcome }));
   return outcome;
 }
 
-const whatIsSeen = <Value>({ look }: Change<Value>): Promise<Value | undefined> => look().catch(() => undefined);
+const tryLook = <Value>({ look }: Change<Value>): Promise<Value | undefined> => look().catch(() => undefined);
 
-/** For texts and choices among several values. A change waits until it is known what became of the one before. */
+/** For texts, and for choices among several values. A change waits until it is known what became of the one before. */
 export const lastChoice =
   <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
   (dispatch) =>
-    settle(choice, async (wanted, before) => {
+    fulfilLast(choice, async (wanted, before) => {
       let seen: Promise<Value | undefined> | undefined;
-      const see = () => (seen = whatIsSeen(choice));
+      const see = () => (seen = tryLook(choice));
       const deed: Deed<Value, Value> = {
         about: choice.about,
         what: wanted,
@@ -121,9 +122,9 @@ export const lastChoice =
           return wanted;
         },
         async look(tried) {
-          const stands = await see();
-          if (stands === undefined) throw new Error('Nobody can say how it stands');
-          return stands === tried ? tried : undefined;
+          const current = await see();
+          if (current === undefined) throw new Error('Nobody can say how it stands');
+          return current === tried ? tried : undefined;
         },
       };
       try {
@@ -138,8 +139,8 @@ interface WishRequest extends Change<boolean> {
 }
 
 /**
- * A like, a follow or a save. Resolves with the state in the end. No press waits for a doubt: what seems to have failed
- * is taken back at once, and shown again if the server has done it after all.
+ * A like, a follow or a save. Resolves with the final state. No press waits for a doubt: what seems to have failed is
+ * reverted at once, and shown again if the server has done it after all.
  */
 export async function wish({ isOn, ...request }: WishRequest): Promise<boolean> {
   const { about, send } = request;
@@ -147,18 +148,19 @@ export async function wish({ isOn, ...request }: WishRequest): Promise<boolean> 
 
   const lookAgain = async () => {
     const latest = known.get(about);
-    const stands = await whatIsSeen(request);
-    if (stands === undefined || latest?.endedAt === undefined || known.get(about) !== latest) return;
-    Object.assign(latest, { wanted: stands, endedAt: now() });
+    const current = await tryLook(request);
+    const isOutdated = latest?.endedAt === undefined || known.get(about) !== latest;
+    if (current === undefined || isOutdated) return;
+    Object.assign(latest, { wanted: current, endedAt: now() });
     latest.showAgain();
   };
-  const tell = async (wanted: boolean, before: boolean) => {
+  const sendWish = async (wanted: boolean, before: boolean) => {
     try {
       if (await send(wanted)) return wanted;
     } catch (error) {
       if (!isRefused(error)) sessionTimeout(() => void lookAgain(), patience.untilOver);
     }
-    return (await whatIsSeen(request)) ?? before;
+    return (await tryLook(request)) ?? before;
   };
-  return (await settle({ ...request, wanted: isOn, before: !isOn }, tell)).stands;
+  return (await fulfilLast({ ...request, wanted: isOn, before: !isOn }, sendWish)).finalValue;
 }

@@ -47,6 +47,6 @@ export const kindOf = (kind: keyof Table) => (kind === 'dish' ? 'dishes' : kind 
 /** Names the list that a read fills; its first page and its later ones are the same list. */
 export function listName(kind: keyof Table, subtype: string, id = ''): Readable {
   const name = `${kindOf(kind)}.${subtype.replace(pageNames, '')}` as const;
-  // The state keeps only one of these, of the restaurant that was asked for last.
+  // The state keeps only one list of this kind, for the latest restaurant.
   return name === 'reviews.restaurant' ? name : `${name}.${id}`;
 }

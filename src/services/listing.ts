@@ -22,15 +22,15 @@ interface Request {
 /** Hands the draft to the form that comes to the front (see `formDraft.ts`). */
 const enterListing =
   (isDonation: boolean) =>
-  (form: string, own?: SalesPostDraft): AppThunk =>
+  (form: string, previous?: SalesPostDraft): AppThunk =>
   (dispatch, getState) => {
-    dispatch(enterDraft('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, own));
+    dispatch(enterDraft('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, previous));
     const { _id, original } = getState().reviews.salesPost;
-    if (!own && !_id && !original) dispatch(setFields('sales', { isDonation }));
+    if (!previous && !_id && !original) dispatch(setFields('sales', { isDonation }));
   };
 
-/** What is sent of a new listing. One that asks for donations (price 0) has no share of its price to give. */
-function postOf({ salesPost, viewer, countryCode }: Request) {
+/** Turns the draft into what is sent. With a price of 0, there is no share of it to give to charity. */
+function buildPost({ salesPost, viewer, countryCode }: Request) {
   const { text, sales, images, uploadedImages, sustainabilityLabels, linkPreview } = salesPost;
   const isFree = sales.price !== undefined && 'amount' in sales.price && sales.price.amount === '0';
   return {
@@ -61,7 +61,7 @@ const submitPost =
     const isUnderWay = [salesPost, getState().reviews.salesPost].some(({ loading, uploading }) => loading || uploading);
     if (!viewer._id || !token || isUnderWay) return false;
     dispatch(setFields('sales', { loading: true }));
-    const review = postOf(request);
+    const review = buildPost(request);
     return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));
   };
 

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 
 const storageKey = 'partners';
 
-/** The charities that credits can be given to; without a line, those of the last time. */
+/** The charities that credits can be given to. If they cannot be fetched, those of the last time are shown. */
 export const fetchPartners = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: FETCHING_PARTNERS });
   try {

@@ -63,7 +63,7 @@ afterEach(() => {
 });
 
 const drafts = () => store.getState().reviews;
-const member = () => store.dispatch(post.memberToPost())!;
+const member = () => store.dispatch(post.requireMember())!;
 const robins = () =>
   server.world.reviews.filter(({ user, status }) => user === member().viewer._id && status !== 'deleted');
 const withText = (wanted: string) => robins().filter((review) => review.text === wanted);
@@ -792,12 +792,12 @@ test('an unfinished review is offered again after a restart, a log-out or anothe
 });
 
 test('only a member whose record is loaded can post', () => {
-  expect(store.dispatch(post.memberToPost())).toMatchObject({ viewer: { username: 'robin' } });
+  expect(store.dispatch(post.requireMember())).toMatchObject({ viewer: { username: 'robin' } });
   store = makeStore();
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
-  expect(store.dispatch(post.memberToPost())).toBeNull();
+  expect(store.dispatch(post.requireMember())).toBeNull();
   expect(flashStore.get()?.message).toMatch(/still loading/);
   store.dispatch({ type: 'HANDLE_TOKEN', token: LOGGED_OUT_ACCESS_TOKEN });
-  expect(store.dispatch(post.memberToPost())).toBeNull();
+  expect(store.dispatch(post.requireMember())).toBeNull();
   expect(navigated).toMatchObject([{ payload: { name: 'AuthContainer' } }]);
 });

@@ -3,12 +3,12 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { setFields, type Run, runOf, selectDraft, write } from './post/draft';
-import { beginReview, giveUpReview } from './post/beginReview';
+import { beginReview, discardReviewWithoutText } from './post/beginReview';
 import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
 import { keepDrafts } from './post/keep';
-import { memberToPost } from './post/memberToPost';
+import { requireMember } from './post/requireMember';
 import { offerUnsent, save, send } from './post/offers';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import type { PostRequest } from './post/sendPost';
@@ -23,13 +23,13 @@ interface Request {
   token: string | null;
 }
 
-/** Begins the run of a post: remembers it as sent, with all that its draft holds. */
+/** Begins to send a post: stores it as `sent`, with all that its draft holds. */
 const startRun =
   (owner: string, post: OutgoingPost): AppThunk<Run> =>
   (_, getState) => {
     const whole = { ...selectDraft(getState(), draftNameOf(post)), ...post };
     const run = runOf(owner, whole);
-    unsent.send(run, whole);
+    unsent.markSent(run, whole);
     return run;
   };
 
@@ -38,7 +38,7 @@ interface AnyRequest extends Request, PostRequest {
   countryName?: string;
 }
 
-/** Sends a post of any kind, and tells its member when it does not get out. */
+/** Sends a post of any kind, and tells its member if that fails. */
 const continueToPostReview =
   ({ review: post, viewer, token, countryName, language }: AnyRequest): Sent =>
   (dispatch) => {
@@ -49,15 +49,15 @@ const continueToPostReview =
   };
 
 /**
- * Posts a dish or product review in the background. Returns false when nothing is sent: without a member, a second
- * time, or for a review that is on the server already.
+ * Posts a dish or product review in the background. Returns false when nothing is sent: without a member, or if the
+ * review is being sent or is on the server already.
  */
 const postReview =
   ({ review, viewer, token }: Request): Sent =>
   (dispatch, getState) => {
     const draft = getState().reviews.post;
-    const isCopy = review?.draftId === undefined || review.draftId === draft.draftId;
-    if (!review || !viewer?._id || !token || !isCopy) return false;
+    const isCurrentDraft = review?.draftId === undefined || review.draftId === draft.draftId;
+    if (!review || !viewer?._id || !token || !isCurrentDraft) return false;
     if ([review, draft].some(({ _id, loading, uploading }) => _id || loading || uploading)) return false;
     dispatch(setFields('post', { loading: true }));
     return dispatch(continueToPostReview({ review, viewer, token }));
@@ -81,9 +81,9 @@ export const post = {
   continueToPostReview,
   discard,
   getCountryName,
-  giveUpReview,
+  discardReviewWithoutText,
   keepDrafts,
-  memberToPost,
+  requireMember,
   offerUnsent,
   post: postReview,
   resumeEdit,

@@ -19,13 +19,13 @@ import { fetchOne } from './reviews/lists';
 
 export { handleMoEngageClick };
 
-const done = new Set<string>();
+const handled = new Set<string>();
 
 /** Runs each step once per message. A message can come again when it is tapped, and when the app starts or returns. */
 function once(step: 'shown' | 'opened', { id }: PushMessage, action: () => void): void {
   const name = `${step} ${id}`;
-  if (done.has(name)) return;
-  done.add(name);
+  if (handled.has(name)) return;
+  handled.add(name);
   action();
 }
 
@@ -38,7 +38,7 @@ function tellMarketing(tell: () => void): void {
   });
 }
 
-/** On Android the marketing platform shows the message and tells of its tap; on iOS the system does. */
+/** On Android the marketing library shows the message and reports the tap on it. On iOS the system does both. */
 function handleCampaign(message: PushMessage, isOpened: boolean): void {
   const { data } = message;
   if (device.os === 'android') {
@@ -50,7 +50,7 @@ function handleCampaign(message: PushMessage, isOpened: boolean): void {
   if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(pairs)));
 }
 
-/** The item is sold now. Its cards learn that from the server, which says so once the payment has arrived. */
+/** For a buyer, once the payment has arrived. Also refreshes the cards of the listing, which is sold now. */
 function tellPurchase(data: PushPayload): void {
   showTransactionSuccess(data);
   const listingId = textIn(data, 'listingId');
@@ -72,7 +72,7 @@ export function onNotificationCallback(message: PushMessage): void {
   finish?.('noData');
 }
 
-const quiet = (work: Promise<unknown>) => void work.catch(() => {});
+const ignoreFailure = (work: Promise<unknown>) => void work.catch(() => {});
 
 /** Registers this phone for the viewer. Without a stored token, one is requested, but no permission is asked for. */
 async function registerViewer(): Promise<void> {
@@ -81,11 +81,11 @@ async function registerViewer(): Promise<void> {
   if (!token) configure({ requestPermissions: false });
 }
 
-/** If nobody heard of the last log-out, the next member needs another token than the former one. */
+/** If the last log-out has not reached the servers yet, the next member needs a push token of their own. */
 async function replaceFormerToken(): Promise<boolean> {
-  const wasLeft = await dropFormerToken();
-  if (wasLeft) await registerViewer();
-  return wasLeft;
+  const hadFormerToken = await dropFormerToken();
+  if (hadFormerToken) await registerViewer();
+  return hadFormerToken;
 }
 
 async function handlePushTokenRegistration({ token }: { token: string }): Promise<void> {
@@ -101,7 +101,7 @@ function onViewerChange(): void {
   const viewerId = selectViewerId(store.getState());
   if (viewerId === knownViewer) return;
   knownViewer = viewerId;
-  if (viewerId) quiet(dropFormerToken().then(registerViewer));
+  if (viewerId) ignoreFailure(dropFormerToken().then(registerViewer));
 }
 
 /** Handles the message whose tap has brought up the app, if there is one. */
@@ -112,8 +112,8 @@ async function openLaunchMessage(): Promise<void> {
 
 function catchUp(state: string | null): void {
   if (state !== 'active') return;
-  quiet(openLaunchMessage());
-  quiet(replaceFormerToken());
+  ignoreFailure(openLaunchMessage());
+  ignoreFailure(replaceFormerToken());
 }
 
 let isSubscribed = false;
@@ -126,7 +126,7 @@ export function configure({ requestPermissions = true } = {}): void {
   }
   isSubscribed = true;
   push.configure({
-    onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
+    onRegister: (registration) => ignoreFailure(handlePushTokenRegistration(registration)),
     onRegistrationError: () => {},
     onNotification: onNotificationCallback,
     // The chat service also sends messages of the conversation that is open.

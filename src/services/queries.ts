@@ -37,8 +37,8 @@ export interface BlockedUser {
   avatar?: string;
 }
 
-/** Left out of user records. Sent exactly like this, with the duplicates: the server knows this text. */
-const unreadUserFields =
+/** Fields that user records leave out. Sent exactly like this, with the duplicates: the server knows this text. */
+const omittedFields =
   'currentAttribution,collections,savedArticles,interests,infoProvided,likedArticles,followedCollections,' +
   'followedRestaurants,reviews,reviewPoked,cardsRedeemed,receivesEmails,likedComments,challengeReviews,' +
   'followedBrands,followedRestaurants,unreadNotificationsCount,migratedImpactToCreditsLedger,pendingRedeem,' +
@@ -48,17 +48,17 @@ const unreadUserFields =
 /** Fields that members can clear. The answer lacks them then. */
 const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
 
-const unreadBut = (...read: string[]): string =>
-  unreadUserFields
+const omitAllBut = (...needed: string[]): string =>
+  omittedFields
     .split(',')
-    .filter((field) => !read.includes(field))
+    .filter((field) => !needed.includes(field))
     .join(',');
 
 /** For profiles, which also show what their member follows. */
-export const unreadProfileFields = unreadBut('followedCollections', 'followedBrands', 'followedRestaurants');
+export const omittedInProfiles = omitAllBut('followedCollections', 'followedBrands', 'followedRestaurants');
 
 /** For the form in which members edit their own profile. */
-export const unreadOwnFields = unreadBut('receivesEmails');
+export const omittedInProfileForm = omitAllBut('receivesEmails');
 
 export const api = queryCache.injectEndpoints({
   endpoints: (build) => ({
@@ -88,7 +88,7 @@ export const api = queryCache.injectEndpoints({
       query: (variables) => ({ url: '/graphql', query: GetTranslationDocument, variables }),
     }),
     getUser: build.query<UserRecord, UserQuery>({
-      query: ({ id, excludeFields = unreadUserFields }) => ({
+      query: ({ id, excludeFields = omittedFields }) => ({
         url: `v1/users/minimal/${pathSegment(id)}`,
         method: 'get',
         params: { platform: device.os, excludeFields },
@@ -139,7 +139,7 @@ export const refreshFollows = (): AppThunk => (dispatch, getState) => {
   const id = selectViewerId(getState());
   const now = { forceRefetch: true, subscribe: false };
   if (id)
-    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: unreadProfileFields, isInPassing: true }, now));
+    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: omittedInProfiles, isInPassing: true }, now));
 };
 
 export const clearApiCache = api.util.resetApiState;

@@ -20,8 +20,10 @@ const restaurantUrl = (id: string, change: string) => `${config.api.restaurants}
 
 type Send = () => Promise<AxiosResponse>;
 
-const isTaken = async (send: Send): Promise<boolean> => (await send()).data?.success === true;
-const isAccepted = (send: Send): Promise<boolean> => isTaken(send).catch(() => false);
+/** Sends something, and resolves with whether the server has accepted it. */
+const sendChange = async (send: Send): Promise<boolean> => (await send()).data?.success === true;
+/** Like `sendChange`, but a request without an answer also counts as refused. */
+const trySendChange = (send: Send): Promise<boolean> => sendChange(send).catch(() => false);
 
 interface Poke {
   restaurantID?: string;
@@ -43,8 +45,8 @@ export const poke =
       isOn: true,
       show: (isOn) => dispatch({ type: isOn ? POKING_RESTAURANT : UNPOKING_RESTAURANT, restaurantID, viewerID }),
       send: async () =>
-        (await isTaken(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
-        isTaken(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
+        (await sendChange(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
+        sendChange(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
       look: async () => (await dispatch(readAccount(viewerID)))?.voted?.includes(restaurantID),
     });
   };
@@ -69,7 +71,8 @@ const submitAnswers =
 
     setSubmitting(true);
     const note = { restaurant: restaurantID, platform: device.os };
-    const isTold = (await tell()) && (await isAccepted(() => http.put(`${config.api.users}update/infoProvided`, note)));
+    const isTold =
+      (await tell()) && (await trySendChange(() => http.put(`${config.api.users}update/infoProvided`, note)));
     setSubmitting(false);
     if (isTold) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
     return isTold;
@@ -87,13 +90,13 @@ export const submitProvidedInfo =
   async (dispatch) => {
     if (!restaurantID || !viewerID || !source || !providedInfo) return;
     const body = { providedInfo, source, platform: device.os };
-    const tell = () => isAccepted(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
+    const tell = () => trySendChange(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
     await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, tell));
   };
 
 /**
- * Answers that a restaurant has taken while the note on the member failed, by member and restaurant: another try does
- * not send them again.
+ * Answers that the server has for the restaurant, but without the note on the member, by the ids of both. Another try
+ * sends only the note.
  */
 const takenAnswers = new Map<string, object>();
 
@@ -107,7 +110,7 @@ export const submitOptionals =
     const body = { ...optionals, platform: device.os };
     const tell = async () => {
       const isHeard =
-        Boolean(before) || (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
+        Boolean(before) || (await trySendChange(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
       if (isHeard) takenAnswers.set(key, before ?? optionals);
       return isHeard;
     };

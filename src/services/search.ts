@@ -77,7 +77,8 @@ export const categorySearch =
       ...(skip !== undefined && { skip }),
       ...(limit !== undefined && { limit }),
     };
-    // The state knows its newest search by its time: with this question, no older one stands in for it.
+    // The state accepts only the answer to its newest search, which it knows by its time. So every search has a
+    // question of its own: the answer to an earlier one, even for the same word, does not count for it.
     const [error, data] = await dispatch(
       read({
         of: subtype === 'comment' ? suggestions : `search.${type}`,

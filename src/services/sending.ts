@@ -1,18 +1,18 @@
 import { currentSession, type Session } from '@/api/session/session';
 
-type Running = Map<string, Promise<unknown>>;
+type Tasks = Map<string, Promise<unknown>>;
 
 /** What is being sent, by log-in: it ends with the log-out. */
-const running = new WeakMap<Session, Running>();
+const running = new WeakMap<Session, Tasks>();
 
-const runningNow = (): Running => {
+const runningTasks = (): Tasks => {
   const session = currentSession();
-  const now: Running = running.get(session) ?? new Map<string, Promise<unknown>>();
-  running.set(session, now);
-  return now;
+  const tasks: Tasks = running.get(session) ?? new Map();
+  running.set(session, tasks);
+  return tasks;
 };
 
-export const isBeingSent = (key: string): boolean => runningNow().has(key);
+export const isBeingSent = (key: string): boolean => runningTasks().has(key);
 
 const listeners = new Set<() => void>();
 
@@ -24,13 +24,13 @@ export function onSent(listener: () => void): () => void {
 
 /** Runs one task at a time for each key. The next one waits. */
 export async function runInTurn<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
-  const now = runningNow();
-  const sending = now.get(key)?.then(send, send) ?? send();
-  now.set(key, sending);
+  const tasks = runningTasks();
+  const sending = tasks.get(key)?.then(send, send) ?? send();
+  tasks.set(key, sending);
   try {
     return await sending;
   } finally {
-    if (now.get(key) === sending) now.delete(key);
+    if (tasks.get(key) === sending) tasks.delete(key);
     // Only after the code that awaits this task has continued.
     setTimeout(() => listeners.forEach((tell) => tell()));
   }
@@ -38,4 +38,4 @@ export async function runInTurn<Result>(key: string, send: () => Promise<Result>
 
 /** Like `runInTurn`, but while a task with this key is running, its promise is returned instead. */
 export const sendOnce = <Result>(key: string, send: () => Promise<Result>): Promise<Result> =>
-  (runningNow().get(key) as Promise<Result> | undefined) ?? runInTurn(key, send);
+  (runningTasks().get(key) as Promise<Result> | undefined) ?? runInTurn(key, send);

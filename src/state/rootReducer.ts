@@ -21,7 +21,7 @@ import { hashtagsReducer } from './hashtags/reducer';
 import { imagesReducer } from './images/reducer';
 import { impactReducer } from './impact/reducer';
 import { buffer } from './impressions/reducer';
-import { withoutLoadingMarks } from './loadingMarks';
+import { withoutLoadingFlags } from './loadingFlags';
 import { locationReducer } from './location/reducer';
 import { marketplaceReducer } from './marketplace/marketplaceSlice';
 import { withoutFormerMember } from './memberChange';
@@ -105,5 +105,5 @@ const reduce = allReducers as Reducer<State, UnknownAction, Partial<State>>;
 
 export const rootReducer: typeof reduce = (state, action) => {
   const next = reduce(state && withoutFormerMember(state, action), action);
-  return action.type === LOG_OUT ? withoutLoadingMarks(next) : next;
+  return action.type === LOG_OUT ? withoutLoadingFlags(next) : next;
 };

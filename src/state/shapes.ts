@@ -10,7 +10,7 @@ export interface IdList {
   error: boolean;
 }
 
-/** A paged list of review ids; `itemsNewlyPosted` stands in front of `items`. */
+/** A paged list of review ids; `itemsNewlyPosted` is shown before `items`. */
 export interface FeedList {
   isLoading: boolean;
   hasFetched: boolean;

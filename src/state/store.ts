@@ -2,7 +2,7 @@ import { configureStore, type Store } from '@reduxjs/toolkit';
 
 import { middlewareApis } from '@/api/queryCache';
 
-import { watchMember } from './memberChange';
+import { clearFormerMember } from './memberChange';
 import { rememberFeed } from './reviews/rememberFeed';
 import { rootReducer } from './rootReducer';
 import type { AppDispatch, RootState } from './types';
@@ -20,7 +20,7 @@ export const makeStore = (): AppStore =>
       // The state also holds exact money, dates, sets and the handles of running uploads.
       getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
         ...middlewareApis.map(({ middleware }) => middleware),
-        watchMember,
+        clearFormerMember,
         rememberFeed,
         rememberViewer,
       ),

@@ -18,7 +18,7 @@ interface Props {
   entityId: string;
   /** The analytics name of the screen. */
   screen: string;
-  /** `index`: the place in the list. */
+  /** `index`: the position in the list. */
   payload?: { index?: number };
 }
 
@@ -29,8 +29,8 @@ export function SignalImpressionTarget({ children, entityType, entityId, screen,
   const started = useRef<{ at: number; seen: object }>(null);
 
   const start = () => {
-    const place = payload?.index === undefined ? {} : { index: payload.index };
-    started.current = { at: now(), seen: { screen, entityType, entityId, ...place } };
+    const position = payload?.index === undefined ? {} : { index: payload.index };
+    started.current = { at: now(), seen: { screen, entityType, entityId, ...position } };
   };
   const end = () => {
     if (!started.current) return;

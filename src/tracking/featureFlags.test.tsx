@@ -14,7 +14,7 @@ import {
   closeLaunchDarkly,
   fetchFlag,
   initializeLaunchDarkly,
-  keepFeedFlag,
+  storeFeedFlag,
 } from './featureFlags';
 import { useFeatureFlag } from './useFeatureFlag';
 import { useSharedFeatureFlag } from './useSharedFeatureFlag';
@@ -94,16 +94,16 @@ test('the stored flag of the personalised feed stays until the service has answe
 
   server.goOffline();
   await initializeLaunchDarkly();
-  await keepFeedFlag('u1');
+  await storeFeedFlag('u1');
   expect(await kept()).toBe('true');
   server.comeBack();
   await changeLaunchDarklyUser({ countryCode: 'SG' });
-  await keepFeedFlag();
+  await storeFeedFlag();
   expect(await kept()).toBe('true');
 
   server.world.flags['u1:personalised-feed'] = false;
   await changeLaunchDarklyUser({ id: 'u1' });
-  await keepFeedFlag('u1');
+  await storeFeedFlag('u1');
   expect(await kept()).toBe('false');
 });
 

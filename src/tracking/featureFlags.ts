@@ -30,16 +30,16 @@ let context = contextOf();
 /** How long to wait after configuring the client, in ms, before reading a flag may start another attempt. */
 const pause = 30_000;
 
-let attempt: Promise<void> | undefined;
+let configuring: Promise<void> | undefined;
 let nextAttempt = 0;
 
 /** However many flags are read at once, the client is configured once for all of them. */
 function configure(flags: FlagClient): Promise<void> {
-  attempt ??= flags.configure(config.keys.LAUNCHDARKLY_MOBILE_KEY, context).finally(() => {
-    attempt = undefined;
+  configuring ??= flags.configure(config.keys.LAUNCHDARKLY_MOBILE_KEY, context).finally(() => {
+    configuring = undefined;
     nextAttempt = now() + pause;
   });
-  return attempt;
+  return configuring;
 }
 
 /** Starts the client for a visitor. */
@@ -65,13 +65,13 @@ async function isReady(flags: FlagClient): Promise<boolean> {
   try {
     return await flags.isInitialized();
   } catch {
-    if (attempt || now() >= nextAttempt) await configure(flags);
+    if (configuring || now() >= nextAttempt) await configure(flags);
     return false;
   }
 }
 
 /** The flag's value for the current user; nothing whenever the service cannot tell. */
-async function askFlag(key: string, defaultValue: boolean): Promise<boolean | undefined> {
+async function readFlag(key: string, defaultValue: boolean): Promise<boolean | undefined> {
   try {
     return client && (await isReady(client)) ? await client.boolVariation(key, defaultValue) : undefined;
   } catch {
@@ -81,15 +81,15 @@ async function askFlag(key: string, defaultValue: boolean): Promise<boolean | un
 
 /** The flag's value for the current user; false whenever the service cannot tell. */
 export const fetchFlag = async (key: string, defaultValue = false): Promise<boolean> =>
-  (await askFlag(key, defaultValue)) ?? false;
+  (await readFlag(key, defaultValue)) ?? false;
 
 /**
  * Stores which feed the user gets, for the next time it is shown. The old value stays until the service has answered
  * for this user. While a member's record is still loading, the flags are those of a visitor, and are not stored.
  */
-export async function keepFeedFlag(viewerId?: string): Promise<void> {
+export async function storeFeedFlag(viewerId?: string): Promise<void> {
   if (!viewerId && (await getItem('viewer'))) return;
-  const isPersonalised = await askFlag('personalised-feed', false);
+  const isPersonalised = await readFlag('personalised-feed', false);
   if (isPersonalised !== undefined) await setItem('flag-personalised-feed', isPersonalised);
 }
 

@@ -48,11 +48,11 @@ export const saveImpression =
 
 /** Moves the impressions of this moment from the memory to the storage. */
 export const flushAndSerializeImpressions = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const asked = selectImpressions(getState());
+  const buffered = selectImpressions(getState());
   return inTurn(async () => {
     // A flush before this one may have stored some of them.
     const waiting = selectImpressions(getState());
-    const data = asked.filter((impression) => waiting.includes(impression));
+    const data = buffered.filter((impression) => waiting.includes(impression));
     if (data.length === 0) return;
     await writeImpressions([...readImpressions(), ...data]);
     dispatch({ type: CLEAR_IMPRESSIONS, data });

@@ -6,21 +6,21 @@ import { appState } from '@/platform/appState';
 import type { Rectangle, WatchedView } from '@/platform/intersection.types';
 
 interface Visits {
-  /** How long to wait before a look, in ms, after the screen came into focus and after the app came back. */
+  /** In ms. How long to wait before the check, after the screen has come into focus and after the app has come back. */
   focusDelay: number;
   returnDelay: number;
-  /** Called when the middle of the view is found to be on the screen. */
+  /** Called when the centre of the view is found to be on the screen. */
   onSeen(): void;
   onBlur(): void;
   onAppStateChange?(): void;
 }
 
-/** A view that was never laid out measures as zeros. */
+/** False for a view that was never laid out, which measures as zeros. */
 function isCentreOnScreen({ top, left, width, height }: Rectangle): boolean {
   const screen = Dimensions.get('window');
-  const middle = top + height / 2;
-  const centre = left + width / 2;
-  return middle !== 0 && top >= 0 && middle <= screen.height && centre > 0 && centre <= screen.width;
+  const centreY = top + height / 2;
+  const centreX = left + width / 2;
+  return centreY !== 0 && top >= 0 && centreY <= screen.height && centreX > 0 && centreX <= screen.width;
 }
 
 /**
@@ -33,31 +33,31 @@ export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): 
   const onBlur = useEffectEvent(visits.onBlur);
   const onAppStateChange = useEffectEvent(() => visits.onAppStateChange?.());
 
-  const look = useEffectEvent(async () => {
-    const place = await view.current?.measure();
-    if (place && view.current && isCentreOnScreen(place) && navigation.isFocused()) visits.onSeen();
+  const check = useEffectEvent(async () => {
+    const bounds = await view.current?.measure();
+    if (bounds && view.current && isCentreOnScreen(bounds) && navigation.isFocused()) visits.onSeen();
   });
 
   useEffect(() => {
     let previous = appState.current();
     let pending: ReturnType<typeof setTimeout>;
-    const cancelLook = () => clearTimeout(pending);
-    const lookIn = (delay: number) => {
-      cancelLook();
-      pending = setTimeout(() => void look(), delay);
+    const cancelCheck = () => clearTimeout(pending);
+    const checkAfter = (delay: number) => {
+      cancelCheck();
+      pending = setTimeout(() => void check(), delay);
     };
 
-    if (navigation.isFocused()) lookIn(focusDelay);
+    if (navigation.isFocused()) checkAfter(focusDelay);
     const endings = [
-      cancelLook,
-      navigation.addListener('focus', () => lookIn(focusDelay)),
+      cancelCheck,
+      navigation.addListener('focus', () => checkAfter(focusDelay)),
       navigation.addListener('blur', () => {
-        cancelLook();
+        cancelCheck();
         onBlur();
       }),
       appState.onChange((next) => {
         onAppStateChange();
-        if (previous && previous !== 'active' && next === 'active') lookIn(returnDelay);
+        if (previous && previous !== 'active' && next === 'active') checkAfter(returnDelay);
         previous = next;
       }),
     ];

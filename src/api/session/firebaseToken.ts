@@ -15,7 +15,7 @@ export async function fetchFirebaseToken(renew = false): Promise<string | null> 
 export const logout = (): Promise<void> => signIn.signOut();
 
 /** Error codes after which the service will never give this member a token again. All other failures may pass. */
-const endings = [
+const finalCodes = [
   'user-disabled',
   'user-not-found',
   'user-token-expired',
@@ -24,4 +24,4 @@ const endings = [
 ];
 
 export const isAccountGone = (error: unknown): boolean =>
-  endings.some((ending) => Object(error).code === `auth/${ending}`);
+  finalCodes.some((ending) => Object(error).code === `auth/${ending}`);

@@ -8,8 +8,8 @@ export class Session {
   /** A new token under way, for which the requests of this log-in wait. */
   renewal?: Promise<boolean>;
 
-  /** Set while it is being decided whether the member has to be logged out. */
-  refusal?: Promise<unknown>;
+  /** While this is pending, no refused request logs the member out. */
+  logOutDelay?: Promise<unknown>;
 
   get signal(): AbortSignal {
     return this.controller.signal;
@@ -20,16 +20,16 @@ export class Session {
   }
 
   /**
-   * For a change that may invalidate the member's token, such as a new password. Until it has ended, no refused request
-   * logs the member out. Its own requests need a `bearer`: without one, a refused request would wait for the change,
-   * and the change for the request.
+   * Keeps refused requests from logging the member out until a change has ended that may invalidate their token, such
+   * as a new password. The change's own requests need a `bearer`: without one, a refused request would wait for the
+   * change, and the change for the request.
    */
-  async decide<Result>(change: Promise<Result>): Promise<Result> {
-    this.refusal = change;
+  async delayLogOut<Result>(change: Promise<Result>): Promise<Result> {
+    this.logOutDelay = change;
     try {
       return await change;
     } finally {
-      if (this.refusal === change) this.refusal = undefined;
+      if (this.logOutDelay === change) this.logOutDelay = undefined;
     }
   }
 

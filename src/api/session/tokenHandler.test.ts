@@ -33,7 +33,7 @@ const statuses = () => server.requests.map(({ status }) => status);
 async function signInAs(username = 'robin', lifetime = 3600) {
   const { accountId = '', email } = server.world.people.named(username);
   const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
-  await signIn.keep(user);
+  await signIn.setCurrentUser(user);
   const stored = issueToken(server.world, { iss: 'sign-in', sub: accountId, email }, lifetime);
   await setItem('token', stored);
   server.requests.length = 0;

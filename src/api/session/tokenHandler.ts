@@ -19,10 +19,10 @@ interface SessionKeeper {
 
 let keeper: SessionKeeper = { onRenewed() {}, async onRefused() {} };
 
-/** Logs the member out once, however many requests are refused. */
+/** Decides once whether to log the member out, however many requests are refused. */
 async function refuseMember(session: Session, reason?: unknown): Promise<void> {
   if (session.isOver) return;
-  await (session.refusal ?? session.decide(keeper.onRefused(reason)));
+  await (session.logOutDelay ?? session.delayLogOut(keeper.onRefused(reason)));
 }
 
 /** Asks the sign-in service, which renews an expired token by itself. */
@@ -39,14 +39,14 @@ async function askForToken(stored: string, renew = false): Promise<string | null
   }
 }
 
-/** How long the sign-in service may take for a token that it has. If it takes longer, it is fetching a new one. */
+/** How long the sign-in service takes at most to return a token that it has. After that, it is fetching a new one. */
 const AT_HAND_MS = 20;
 
-async function memberToken(stored: string): Promise<string> {
-  const own = askForToken(stored);
-  if (!isValid(stored)) return (await own) ?? stored;
+async function chooseMemberToken(stored: string): Promise<string> {
+  const fetched = askForToken(stored);
+  if (!isValid(stored)) return (await fetched) ?? stored;
   // The stored token is still valid: do not wait for a slow or unreachable service.
-  return (await Promise.race([own.catch(() => null), delay(AT_HAND_MS)])) ?? stored;
+  return (await Promise.race([fetched.catch(() => null), delay(AT_HAND_MS)])) ?? stored;
 }
 
 /** Chooses the token afresh for every request; other hosts get none of our headers. */
@@ -60,7 +60,7 @@ export async function setTokenHandler(request: InternalAxiosRequestConfig): Prom
   if (request.bearer) return request;
   const session = currentSession();
   const stored = await getItem('token');
-  const token = stored && (await memberToken(stored));
+  const token = stored && (await chooseMemberToken(stored));
   // The member may have logged out meanwhile. A request that outlives the session is then sent as a visitor's.
   const bearer = token && !session.isOver ? token : settings.loggedOutAccessToken;
   request.headers.set('Authorization', `bearer ${bearer}`);
@@ -97,15 +97,16 @@ export function installTokenHandler(client: AxiosInstance, sessionKeeper: Sessio
     session.renewal ??= refreshAuth().finally(() => {
       session.renewal = undefined;
     });
-    const isNewest = await session.renewal;
+    const isRenewed = await session.renewal;
     try {
       return await client.request({ ...config, isResent: true });
-    } catch (again) {
-      if (!isNewest || !isAxiosError(again) || again.response?.status !== 401) throw again;
+    } catch (secondError) {
+      const isRefusedAgain = isAxiosError(secondError) && secondError.response?.status === 401;
+      if (!isRenewed || !isRefusedAgain) throw secondError;
       const decision = refuseMember(session);
-      if (!config.outlivesSession) throw again;
+      if (!config.outlivesSession) throw secondError;
       await decision;
-      if (!session.isOver) throw again;
+      if (!session.isOver) throw secondError;
       // Once more as a visitor: the data is public.
       return client.request({ ...config, isResent: true });
     }

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-const steps = {
+const weightNames = {
   100: 'Thin',
   200: 'ExtraLight',
   300: 'Light',
@@ -12,15 +12,15 @@ const steps = {
   900: 'Black',
 } as const;
 
-type Steps = typeof steps;
-type Family<Name extends string> = { readonly [Weight in keyof Steps]: `${Name}-${Steps[Weight]}` };
+type WeightNames = typeof weightNames;
+type Family<Name extends string> = { readonly [Weight in keyof WeightNames]: `${Name}-${WeightNames[Weight]}` };
 
 /** Browsers show another font until ours has arrived. Without this, it would be one with serifs. */
 const substitute = Platform.OS === 'web' ? ', sans-serif' : '';
 
 const family = <Name extends string>(name: Name) =>
   Object.fromEntries(
-    Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}${substitute}`]),
+    Object.entries(weightNames).map(([weight, weightName]) => [weight, `${name}-${weightName}${substitute}`]),
   ) as Family<Name>;
 
 export const FONTS = { Montserrat: family('Montserrat'), PublicSans: family('PublicSans') };

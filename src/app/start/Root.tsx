@@ -10,7 +10,7 @@ import { PressGuard } from '@/platform/pressGuard';
 import { useAppDispatch } from '@/state/hooks';
 
 import { startUp } from './startUp';
-import { useFlagUser } from './useFlagUser';
+import { useUpdateFeatureFlags } from './useUpdateFeatureFlags';
 import { useForeground } from './useForeground';
 import { useIncomingLinks } from './useIncomingLinks';
 
@@ -22,7 +22,7 @@ export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: R
 
   useForeground();
   useIncomingLinks();
-  useFlagUser();
+  useUpdateFeatureFlags();
   useEffect(() => {
     void startUp(dispatch);
   }, [dispatch]);

@@ -17,7 +17,7 @@ import { services } from '@/services/services';
 import { store } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
-import { askForFeed } from './askForFeed';
+import { prefetchFeed } from './prefetchFeed';
 
 const asked = (server: ReturnType<typeof startSandbox>, part: string) =>
   server.requests.filter(({ path }) => path.includes(part));
@@ -29,7 +29,7 @@ async function startAs(server: ReturnType<typeof startSandbox>, username?: strin
     await setItem('username', username);
   }
   const app = renderApp();
-  void askForFeed();
+  void prefetchFeed();
   await screen.findByTestId('feed-tab');
   return app;
 }
@@ -81,7 +81,7 @@ test.each([
     const server = startSandbox();
     await setItem('isSignUpSeen', isSignUpSeen);
     const initial = jest.spyOn(links, 'initial').mockResolvedValue(link);
-    await askForFeed();
+    await prefetchFeed();
     await delay(100);
     expect(asked(server, '/reviews/query')).toHaveLength(count);
     initial.mockRestore();

@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
 import { settings } from '@/platform/settings';
 import { handleMoEngageClick } from '@/services/push';
-import { initializeLaunchDarkly, keepFeedFlag } from '@/tracking/featureFlags';
+import { initializeLaunchDarkly, storeFeedFlag } from '@/tracking/featureFlags';
 import { dist, release } from '@/tracking/monitoring';
 import { initializeSignals, processSignal, SignalType } from '@/tracking/signals';
 
@@ -24,7 +24,7 @@ function startCampaigns(): void {
 /** A flag decides which feed a visitor gets first. A member's flag is read with their record. */
 async function startFlags(): Promise<void> {
   await initializeLaunchDarkly();
-  await keepFeedFlag();
+  await storeFeedFlag();
 }
 
 /** `processSignal` sends nothing before there is an identity. */

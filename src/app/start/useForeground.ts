@@ -30,7 +30,7 @@ export function useForeground(): void {
     };
     const comeBack = async () => {
       askAnew();
-      // The storage could not be read at the start, so the app runs as a visitor's, but would send the member's token.
+      // If the storage could not be read at the start, the app takes its member for a visitor until it starts again.
       if (store.getState().token === settings.loggedOutAccessToken && (await storedLogIn())) return restartApp();
       const { _id, checkedNotification } = selectViewer(store.getState());
       if (!_id) return;

@@ -7,7 +7,7 @@ import type { TaggedEntity } from '@/state/records/review';
 const markup = /(.)\[([^[]*)\]\(([^(^)]*)\)/g;
 
 export interface Markup {
-  /** The whole markup, as it stands in the text at `index`. */
+  /** The whole markup, as it appears in the text at `index`. */
   original: string;
   index: number;
   /** Normally "@" or "#", but somebody who types markup by hand may put anything here. */

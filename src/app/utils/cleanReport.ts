@@ -21,7 +21,7 @@ const isExchange = (value: object): boolean =>
   'headers' in value || 'isAxiosError' in value || typeof fieldOf(value, 'status') === 'number';
 
 /** All that is reported of a request: no headers and, except for the answer's message, no bodies. */
-function factsOf(exchange: object) {
+function summaryOf(exchange: object) {
   const request = fieldOf(exchange, 'config') ?? exchange;
   const answer = fieldOf(exchange, 'response') ?? exchange;
   const ownMessage = exchange instanceof Error ? undefined : fieldOf(exchange, 'message');
@@ -35,8 +35,10 @@ function factsOf(exchange: object) {
 
 /** A copy without the fields that HTTP clients add to their errors. */
 function cleanError(error: Error): Error {
-  const facts = isExchange(error) ? factsOf(error) : undefined;
-  const message = [cleanAddresses(error.message), facts?.method, facts?.url, facts?.message].filter(Boolean).join(' ');
+  const summary = isExchange(error) ? summaryOf(error) : undefined;
+  const message = [cleanAddresses(error.message), summary?.method, summary?.url, summary?.message]
+    .filter(Boolean)
+    .join(' ');
   const copy = new Error(message);
   copy.name = error.name;
   copy.stack = error.stack?.replace(error.message, () => message);
@@ -48,7 +50,7 @@ function clean(value: unknown, done: Map<unknown, unknown>): unknown {
   if (!isObject(value)) return value;
   if (done.has(value)) return done.get(value);
   if (value instanceof Error) return cleanError(value);
-  if (isExchange(value)) return factsOf(value);
+  if (isExchange(value)) return summaryOf(value);
   const isPlain = Array.isArray(value) || [Object.prototype, null].includes(Object.getPrototypeOf(value));
   if (!isPlain) return value;
   const copy: Fields | unknown[] = Array.isArray(value) ? [] : {};

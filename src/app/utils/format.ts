@@ -74,6 +74,7 @@ export function distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 }: TwoPoints):
 /** Kilometres from 1000 metres on, metres below. */
 export const convertDistanceInMToKm = (metres: number): number => (metres >= 1000 ? toKilometres(metres) : metres);
 
+/** "2.4 km" or "350 m"; "1.5 mi" or "40 ft" in countries that use miles. */
 export function distanceByCountry({ distanceInMeters, countryCode }: DistanceInCountry): string {
   const kilometres = toKilometres(distanceInMeters);
   if (imperialSystemCountries.includes(countryCode)) {

@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import { parseAddress } from './parseAddress';
 
 const label = '[A-Za-z\\d_-]+';
-/** Brackets and quotes may stand before a link; anything else there belongs to another word. */
+/** Brackets and quotes may come directly before a link; after any other character, it is only a part of a word. */
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
 /** Without a scheme, "a.b" is more often a slip than a site. */
 const longerName = `(?:[A-Za-z\\d_-]{3,}|${label}\\.${label})`;

@@ -34,15 +34,15 @@ function formatSlug(parts: Part[], allowUnicode: boolean): string {
   return allowUnicode ? encodeURIComponent(slug).replace(/[^a-z\d%-]/gi, '') : slug;
 }
 
-function placeOf({ hexLocation }: SluggedRecord): string {
+function placeNameOf({ hexLocation }: SluggedRecord): string {
   const { city, admin3, admin2, admin1, country } = hexLocation ?? {};
   return (city || admin3 || admin2 || admin1 || country || '').toLowerCase();
 }
 
-/** What stands before a record's own name in its slug. */
-function contextOf(record: SluggedRecord, type: string): Part {
+/** What comes before a record's own name in its slug. */
+function namePrefixOf(record: SluggedRecord, type: string): Part {
   if (type === 'dish') return record.restaurantNames?.[0];
-  if (type === 'restaurant') return placeOf(record);
+  if (type === 'restaurant') return placeNameOf(record);
   if (type === 'product' && typeof record.brand === 'object') return record.brand?.normalizedName;
   return undefined;
 }
@@ -54,7 +54,7 @@ export function generateSlugFromModel(
   { allowUnicode = false }: SlugOptions = {},
 ): string {
   if (!record || Object.keys(record).length === 0) return '';
-  return formatSlug([contextOf(record, type), record.normalizedName, shortIdOf(record) || record._id], allowUnicode);
+  return formatSlug([namePrefixOf(record, type), record.normalizedName, shortIdOf(record) || record._id], allowUnicode);
 }
 
 /** The kinds of records that have a page on the web site, and that links and push messages can name. */
@@ -76,7 +76,7 @@ const shortIds: Partial<Record<RecordKind, RegExp>> = {
 export const isRecordId = (kind: RecordKind, id: unknown): id is string =>
   typeof id === 'string' && (longId.test(id) || Boolean(shortIds[kind]?.test(id)));
 
-interface Named {
+interface RecordReference {
   _id?: string | undefined;
   id?: string | undefined;
   slug?: string | undefined;
@@ -87,7 +87,7 @@ interface Named {
  * The id with which a page requests the record that its route names. Without a valid id it requests nothing, and says
  * that it found nothing.
  */
-export function recordIdOf(kind: RecordKind, record: Named | null | undefined): string | undefined {
+export function recordIdOf(kind: RecordKind, record: RecordReference | null | undefined): string | undefined {
   const id = record?._id || record?.id || record?.slug || (record && shortIdOf(record));
   return isRecordId(kind, id) ? id : undefined;
 }

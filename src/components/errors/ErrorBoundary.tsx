@@ -12,15 +12,15 @@ interface Props {
   source: string;
   reviewID?: string;
   language?: LanguageCode;
-  /** An id of the content, if that can change: after an error, other content is drawn again. */
-  of?: string;
+  /** Usually the id of the content. After an error, the content is drawn again when this changes. */
+  resetKey?: string;
   /** Shown in place of what broke; by default nothing. */
-  instead?: ReactNode;
+  fallback?: ReactNode;
 }
 
 interface State {
   caughtByErrorBoundary: boolean;
-  of?: string;
+  resetKey?: string;
 }
 
 /** The error's own fields as JSON, or only its name and message if they cannot be encoded. */
@@ -43,8 +43,8 @@ export class ErrorBoundary extends Component<Props, State> {
     return { caughtByErrorBoundary: true };
   }
 
-  static getDerivedStateFromProps({ of }: Props, state: State) {
-    return of === state.of ? null : { of, caughtByErrorBoundary: false };
+  static getDerivedStateFromProps({ resetKey }: Props, state: State) {
+    return resetKey === state.resetKey ? null : { resetKey, caughtByErrorBoundary: false };
   }
 
   override componentDidCatch(error: unknown) {
@@ -59,7 +59,7 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 
   override render() {
-    const { children, instead = <View /> } = this.props;
-    return this.state.caughtByErrorBoundary ? instead : children;
+    const { children, fallback = <View /> } = this.props;
+    return this.state.caughtByErrorBoundary ? fallback : children;
   }
 }

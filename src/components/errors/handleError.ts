@@ -19,7 +19,7 @@ interface CaughtError {
 }
 
 /** Anything can be thrown, even a value that `String` cannot convert. */
-function textOf(type: string, error: unknown): string {
+function describeError(type: string, error: unknown): string {
   try {
     return type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);
   } catch {
@@ -43,7 +43,7 @@ async function report({ type, isFatal }: CaughtError, error: string): Promise<vo
 /** Sends an error to the team and, unless it is handled silently, offers to start the app anew. */
 export async function handleError(caught: CaughtError): Promise<void> {
   const { title, message, text } = COPY[caught.language ?? 'en'].errorBugSection;
-  const error = textOf(caught.type, caught.error);
+  const error = describeError(caught.type, caught.error);
   // A report that cannot be sent is lost; the person still gets the alert.
   report(caught, error).catch(() => {});
   if (caught.toHandleSilently) return;

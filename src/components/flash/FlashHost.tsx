@@ -19,15 +19,15 @@ export interface FlashHostProps {
   ref?: Ref<View>;
 }
 
-const placeOf = (position: FlashPosition) => (typeof position === 'object' ? position : { [position]: 0 });
+const positionStyle = (position: FlashPosition) => (typeof position === 'object' ? position : { [position]: 0 });
 
 /** Draws the message that `showFlashMessage` asked for, one at a time. */
 export function FlashHost({ floating = false, position = 'top', ref }: FlashHostProps) {
   const flash = useSyncExternalStore(flashStore.subscribe, flashStore.get);
   if (!flash) return null;
   return (
-    <View ref={ref} pointerEvents="box-none" style={[floating && styles.floating, placeOf(position)]}>
-      <ErrorBoundary of={String(flash.id)} source="FlashMessage">
+    <View ref={ref} pointerEvents="box-none" style={[floating && styles.floating, positionStyle(position)]}>
+      <ErrorBoundary resetKey={String(flash.id)} source="FlashMessage">
         <FlashCard key={flash.id} flash={flash} />
       </ErrorBoundary>
     </View>

@@ -28,10 +28,10 @@ const defaults = {
 type Listener = () => void;
 
 let current: Flash | null = null;
-let shown = 0;
+let latestId = 0;
 const listeners = new Set<Listener>();
 
-function change(next: Flash | null): void {
+function setCurrent(next: Flash | null): void {
   current = next;
   listeners.forEach((listener) => listener());
 }
@@ -46,10 +46,12 @@ export const flashStore = {
 };
 
 export function showFlashMessage({ isThanks = false, ...options }: FlashOptions): void {
-  if (isThanks && current && current.onPress !== defaults.onPress) return;
-  const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
-  shown += 1;
-  change({ ...defaults, ...given, id: shown });
+  const canBePressed = current !== null && current.onPress !== defaults.onPress;
+  if (isThanks && canBePressed) return;
+  // An undefined option must not replace its default.
+  const givenOptions = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
+  latestId += 1;
+  setCurrent({ ...defaults, ...givenOptions, id: latestId });
 }
 
-export const hideFlashMessage = (): void => change(null);
+export const hideFlashMessage = (): void => setCurrent(null);

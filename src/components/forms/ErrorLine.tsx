@@ -17,6 +17,6 @@ export function ErrorLine({ children, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps its room while it is empty, so that nothing jumps when a message comes.
+  // Takes up its space even while it is empty, so that nothing jumps when a message appears.
   line: { minHeight: 20, marginBottom: 8, paddingTop: 4, paddingHorizontal: 12, fontSize: 12, lineHeight: 16 },
 });

@@ -5,49 +5,49 @@ import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
 /** Forms that were not saved, by writer and form, until the app ends. */
-const kept = new Map<string, unknown>();
+const unsavedForms = new Map<string, unknown>();
 
 /**
- * The state of a form. If a save fails after the writer has left, or the log-in ends elsewhere, the form brings back
- * what was written when they open it again. Call `settle` after each save. `whole` adds what the form keeps in other
+ * The state of a form. If a save fails after the writer has left, or the log-in ends elsewhere, the form still has
+ * its content when they open it again. Call `endSave` after each save. `complete` adds what the form keeps in other
  * places.
  */
-export function useUnsaved<Written>(
+export function useUnsaved<Content>(
   form: string,
-  fresh: Written,
-  whole = (written: Written) => written,
-): [written: Written, write: Dispatch<SetStateAction<Written>>, settle: (isSaved: boolean) => void] {
+  initial: Content,
+  complete = (content: Content) => content,
+): [content: Content, setContent: Dispatch<SetStateAction<Content>>, endSave: (isSaved: boolean) => void] {
   const writer = useAppSelector(selectViewerId);
   const name = `${writer} ${form}`;
-  const [written, write] = useState(() => (kept.get(name) as Written | undefined) ?? fresh);
+  const [content, setContent] = useState(() => (unsavedForms.get(name) as Content | undefined) ?? initial);
   const isOpen = useRef(true);
   /** What was saved last. It may stay in the form while its writer is thanked, but is not unsaved any more. */
-  const saved = useRef<Written>(undefined);
+  const saved = useRef<Content>(undefined);
 
-  const keep = useEffectEvent(() => {
-    if (written !== saved.current) kept.set(name, whole(written));
+  const keepContent = useEffectEvent(() => {
+    if (content !== saved.current) unsavedForms.set(name, complete(content));
   });
   useEffect(() => {
     const { signal } = currentSession();
-    const end = () => keep();
+    const end = () => keepContent();
     signal.addEventListener('abort', end);
     isOpen.current = true;
-    kept.delete(name);
+    unsavedForms.delete(name);
     return () => {
       isOpen.current = false;
       signal.removeEventListener('abort', end);
     };
   }, [name]);
 
-  const settle = (isSaved: boolean) => {
+  const endSave = (isSaved: boolean) => {
     if (isSaved) {
-      saved.current = written;
-      kept.delete(name);
+      saved.current = content;
+      unsavedForms.delete(name);
     } else if (!isOpen.current) {
-      kept.set(name, whole(written));
+      unsavedForms.set(name, complete(content));
       // A visitor's text is dropped when the session ends: the next visitor may be somebody else.
-      if (!writer) currentSession().signal.addEventListener('abort', () => kept.delete(name));
+      if (!writer) currentSession().signal.addEventListener('abort', () => unsavedForms.delete(name));
     }
   };
-  return [written, write, settle];
+  return [content, setContent, endSave];
 }

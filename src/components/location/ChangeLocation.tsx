@@ -31,7 +31,7 @@ interface Props {
   handleModalActive: () => void;
 }
 
-const reportView = () => void sendEvent({ event: EVENT_NAMES.countries.viewChangeCountry });
+const trackView = () => void sendEvent({ event: EVENT_NAMES.countries.viewChangeCountry });
 
 /** Lets the person choose a country. What the choice means is up to the screen that shows it. */
 export function ChangeLocation({
@@ -48,25 +48,25 @@ export function ChangeLocation({
   const [query, setQuery] = useState('');
 
   const typed = query.trim().toLowerCase();
-  const fitting = [...(showTheWorld ? [anywhere] : []), ...countriesArr].filter(
+  const matches = [...(showTheWorld ? [anywhere] : []), ...countriesArr].filter(
     ({ code, name }) => code !== countryCode && name.toLowerCase().startsWith(typed),
   );
   const current = countryCode ? countriesObj[countryCode] : showTheWorld && anywhere;
 
   /** The chooser opens with the whole list the next time. */
-  const leave = () => {
+  const hide = () => {
     setQuery('');
     handleModalActive();
   };
 
   const close = () => {
-    leave();
+    hide();
     void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.changeCountry } });
   };
 
   const choose = (choice: { countryCode: string }) => {
     Keyboard.dismiss();
-    leave();
+    hide();
     changeCountryCode({ key: searchType, ...choice });
     void sendEvent({
       event: EVENT_NAMES.search.changeCountry,
@@ -79,7 +79,7 @@ export function ChangeLocation({
   };
 
   return (
-    <PageModal onClose={close} onRequestClose={leave} onShow={reportView} visible={visible}>
+    <PageModal onClose={close} onRequestClose={hide} onShow={trackView} visible={visible}>
       <View style={styles.search}>
         <SearchIcon color={COLORS.liquorice.p60} height={16} width={16} />
         <SharedTextInput
@@ -99,7 +99,7 @@ export function ChangeLocation({
       {query === '' && current && <CountrySelect changeCountryCode={choose} country={current} isOriginal />}
       <FlatList
         contentContainerStyle={{ paddingBottom: bottom }}
-        data={fitting}
+        data={matches}
         keyboardDismissMode={Platform.OS === 'android' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ code }) => code}

@@ -14,22 +14,22 @@ export interface PageReading {
 type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & { page: PageReading };
 
 /** The long list on a page about one record. Pulling it down reads both, "Retry" whatever has failed. */
-export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }: Props<Row>) {
+export function PageList<Row extends ListedRow>({ page, list, empty, ...listProps }: Props<Row>) {
   const { isLoading, hasFailed } = page;
   const hasArrived = !isLoading && !hasFailed;
 
   // The rows in the store come from an earlier visit.
-  const renew = useEffectEvent(() => {
+  const refreshOldRows = useEffectEvent(() => {
     if (list.status !== 'new') list.refresh();
   });
-  useEffect(() => renew(), []);
+  useEffect(() => refreshOldRows(), []);
 
-  const catchUp = useEffectEvent(() => {
+  const retryList = useEffectEvent(() => {
     if (list.hasRefreshFailed) list.refresh();
     else if (list.status === 'failed') list.fetchNext();
   });
   useEffect(() => {
-    if (hasArrived) catchUp();
+    if (hasArrived) retryList();
   }, [hasArrived]);
 
   const [isPulled, setIsPulled] = useState(false);
@@ -42,17 +42,17 @@ export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }:
   };
 
   // The page already says that something went wrong.
-  const isSaid = hasFailed && list.status === 'failed';
-  const shown = {
+  const isFailureShown = hasFailed && list.status === 'failed';
+  const shownList = {
     ...list,
-    status: isSaid ? ('complete' as const) : list.status,
+    status: isFailureShown ? ('complete' as const) : list.status,
     refresh,
     isRefreshing,
     hasRefreshFailed: list.hasRefreshFailed && !hasFailed,
   };
   // `FlashList` keeps the first row that it knows in its place, and would scroll the head of the page away when another
   // row comes before it. Since all keys contain the id of the first row, it then knows none of them.
-  const first = idOf(list.rows[0] ?? '');
-  const keyOf = (row: Row) => `${first} ${idOf(row)}`;
-  return <PagedList {...looks} empty={isSaid ? null : empty} keyExtractor={keyOf} list={shown} />;
+  const firstId = idOf(list.rows[0] ?? '');
+  const keyOf = (row: Row) => `${firstId} ${idOf(row)}`;
+  return <PagedList {...listProps} empty={isFailureShown ? null : empty} keyExtractor={keyOf} list={shownList} />;
 }

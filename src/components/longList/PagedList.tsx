@@ -9,7 +9,7 @@ import { Retry } from '../Retry';
 import { CalmScrollView } from './CalmScrollView';
 import { idOf, type ListedRow, type Pages } from './pages';
 
-type Looks<Row> = Pick<
+type ListOptions<Row> = Pick<
   FlashListProps<Row>,
   | 'contentContainerStyle'
   | 'extraData'
@@ -25,7 +25,7 @@ type Looks<Row> = Pick<
   | 'viewabilityConfig'
 >;
 
-interface Props<Row> extends Looks<Row> {
+interface Props<Row> extends ListOptions<Row> {
   /** From `usePages` or `useStoredPages`. */
   list: Pages<Row>;
   /** Rows are recycled for other records while the list scrolls: state that belongs to a record is keyed by its id. */
@@ -62,15 +62,15 @@ export function PagedList<Row extends ListedRow>({
   foot,
   contentContainerStyle,
   keyExtractor = idOf,
-  ...looks
+  ...listOptions
 }: Props<Row>) {
   const hasRows = rows.length > 0;
   // Also if all rows of the pages that came are hidden.
-  const isWanting = status === 'new' || (status === 'received' && !hasRows);
+  const needsPage = status === 'new' || (status === 'received' && !hasRows);
   const fetch = useEffectEvent(fetchNext);
   useEffect(() => {
-    if (isWanting) fetch();
-  }, [isWanting]);
+    if (needsPage) fetch();
+  }, [needsPage]);
 
   const retry = <Retry retry={fetchNext} />;
   const inPlaceOfRows = status === 'failed' ? retry : status === 'complete' ? empty : (skeleton ?? waiting);
@@ -78,7 +78,7 @@ export function PagedList<Row extends ListedRow>({
 
   return (
     <FlashList
-      {...looks}
+      {...listOptions}
       ListEmptyComponent={<>{inPlaceOfRows}</>}
       ListEmptyComponentStyle={styles.fill}
       ListFooterComponent={
@@ -103,7 +103,7 @@ export function PagedList<Row extends ListedRow>({
       }}
       refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}
       renderItem={({ item, index }) => (
-        <ErrorBoundary of={idOf(item)} source={rowName}>
+        <ErrorBoundary resetKey={idOf(item)} source={rowName}>
           {renderRow(item, index)}
         </ErrorBoundary>
       )}

@@ -24,7 +24,7 @@ export type ListedRow = string | Identified;
 /** A row of a stored list is only an id, any other row a record. */
 export const idOf = (row: ListedRow): string => (typeof row === 'string' ? row : (row._id ?? row.id ?? ''));
 
-/** After this many pages in a row without anything new a list ends: a server may repeat itself for ever. */
+/** A list ends after this many pages in a row without anything new: a server may repeat itself for ever. */
 export const BARREN_PAGES = 5;
 
 export interface Received {
@@ -42,14 +42,14 @@ export interface Page<Row> {
 export type FetchPage<Row> = (received: Received) => Promise<Page<Row>>;
 
 /** A list that the server does not know is empty. */
-const orNothing = (error: unknown): [] => {
+const emptyIfNotFound = (error: unknown): [] => {
   if (isNotFound(error)) return [];
   throw error;
 };
 
 /** Only an empty page ends a list: a short one may merely lack rows that were deleted. */
 const toPage = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> => {
-  const rows = await answer.catch(orNothing);
+  const rows = await answer.catch(emptyIfNotFound);
   return { rows, hasMore: rows.length > 0 };
 };
 
@@ -69,9 +69,9 @@ export const byPage =
 export const byIds =
   <Row>(ids: readonly string[], size: number, fetch: (ids: string[]) => Promise<readonly Row[]>): FetchPage<Row> =>
   async ({ pages }) => {
-    const asked = ids.slice(pages * size, (pages + 1) * size);
+    const pageIds = ids.slice(pages * size, (pages + 1) * size);
     return {
-      rows: asked.length > 0 ? await fetch(asked).catch(orNothing) : [],
+      rows: pageIds.length > 0 ? await fetch(pageIds).catch(emptyIfNotFound) : [],
       hasMore: ids.length > (pages + 1) * size,
     };
   };
@@ -79,4 +79,4 @@ export const byIds =
 /** For lists that come whole in one answer. */
 export const atOnce =
   <Row>(fetch: () => Promise<readonly Row[]>): FetchPage<Row> =>
-  async () => ({ rows: await fetch().catch(orNothing), hasMore: false });
+  async () => ({ rows: await fetch().catch(emptyIfNotFound), hasMore: false });

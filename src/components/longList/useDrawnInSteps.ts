@@ -5,7 +5,7 @@ import { useRecordState } from './useRecordState';
 const STEP = 5;
 
 /** How many parts were drawn of each record that takes more than one step. */
-const drawn = new Map<string, number>();
+const drawnCounts = new Map<string, number>();
 
 /**
  * How many parts of a record, such as its comments, to draw now: a few at once, and the others in steps, so that the
@@ -13,9 +13,9 @@ const drawn = new Map<string, number>();
  * somebody who scrolls back up sees the end of its row first.
  */
 export function useDrawnInSteps(recordId: string, length: number): number {
-  const [count, setCount] = useRecordState(recordId, drawn.get(recordId) ?? STEP);
+  const [count, setCount] = useRecordState(recordId, drawnCounts.get(recordId) ?? STEP);
   const drawMore = useEffectEvent(() => {
-    drawn.set(recordId, count + STEP);
+    drawnCounts.set(recordId, count + STEP);
     startTransition(() => setCount(count + STEP));
   });
   const hasMore = count < length;

@@ -13,7 +13,7 @@ const newList: List<never> = {
 };
 
 /** Requests pages until one brings something new, and adds that to the list. */
-async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {
+async function addPage<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {
   const known = new Set(before.rows.map(idOf));
   let { received } = before;
   for (let attempt = 1; ; attempt += 1) {
@@ -41,24 +41,25 @@ export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Page
     setShown(list);
   };
 
-  const ask = async (before: List<Row>, asking: List<Row>, failed: Partial<List<Row>>) => {
-    show(asking);
-    const answer = await grow(before, fetchPage).catch(() => ({ ...asking, ...failed }));
+  /** Shows `loadingList` until the answer has come. After an error it stays, with the changes in `failure`. */
+  const request = async (before: List<Row>, loadingList: List<Row>, failure: Partial<List<Row>>) => {
+    show(loadingList);
+    const answer = await addPage(before, fetchPage).catch(() => ({ ...loadingList, ...failure }));
     // Otherwise another request has replaced this one.
-    if (latest.current === asking) show(answer);
+    if (latest.current === loadingList) show(answer);
   };
 
   const fetchNext = () => {
-    const now = latest.current;
-    if (now.status === 'waiting' || now.status === 'complete' || now.isRefreshing) return;
-    void ask(now, { ...now, status: 'waiting' }, { status: 'failed' });
+    const current = latest.current;
+    if (current.status === 'waiting' || current.status === 'complete' || current.isRefreshing) return;
+    void request(current, { ...current, status: 'waiting' }, { status: 'failed' });
   };
   const refresh = () => {
-    const now = latest.current;
-    const isEmpty = now.rows.length === 0;
-    if (now.isRefreshing || (isEmpty && now.status === 'waiting')) return;
+    const current = latest.current;
+    const isEmpty = current.rows.length === 0;
+    if (current.isRefreshing || (isEmpty && current.status === 'waiting')) return;
     if (isEmpty) {
-      void ask(
+      void request(
         newList,
         { ...newList, status: 'waiting', isRefreshing: true },
         { status: 'failed', isRefreshing: false },
@@ -66,9 +67,9 @@ export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Page
       return;
     }
     // A next page that is still loading is dropped, and requested again at the end of the list.
-    const status = now.status === 'waiting' ? 'received' : now.status;
-    const asking = { ...now, status, isRefreshing: true, hasRefreshFailed: false };
-    void ask(newList, asking, { isRefreshing: false, hasRefreshFailed: true });
+    const status = current.status === 'waiting' ? 'received' : current.status;
+    const loadingList = { ...current, status, isRefreshing: true, hasRefreshFailed: false };
+    void request(newList, loadingList, { isRefreshing: false, hasRefreshFailed: true });
   };
 
   const { received: _, ...list } = shown;

@@ -6,8 +6,8 @@ import { useState } from 'react';
  */
 export function useRecordState<Value>(recordId: string, initial: Value): [Value, (next: Value) => void] {
   const [held, setHeld] = useState({ recordId, value: initial });
-  const now = held.recordId === recordId ? held : { recordId, value: initial };
-  if (now !== held) setHeld(now);
+  const current = held.recordId === recordId ? held : { recordId, value: initial };
+  if (current !== held) setHeld(current);
   // A call that comes late must not change the state of another record.
-  return [now.value, (value) => setHeld((latest) => (latest.recordId === recordId ? { recordId, value } : latest))];
+  return [current.value, (value) => setHeld((latest) => (latest.recordId === recordId ? { recordId, value } : latest))];
 }

@@ -32,7 +32,7 @@ interface Source<List, Row> {
 }
 
 /** Without a complete first page, there is no next one to request. */
-const isToBegin = ({ items, hasFetched = true, fetched = hasFetched }: StoredList): boolean =>
+const needsFirstPage = ({ items, hasFetched = true, fetched = hasFetched }: StoredList): boolean =>
   items.length === 0 || !fetched;
 
 function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<unknown>['status'] {
@@ -58,22 +58,23 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   const list = useAppSelector(selectList);
   const ids = useAppSelector(selectIds);
 
-  const asked = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
-  const ask = (request: () => unknown) => {
+  const latestRequest = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
+  const ask = (fetch: () => unknown) => {
     const before = selectList(store.getState());
-    const own = { before, work: (async () => request())() };
-    asked.current = own;
-    return own.work.finally(() => {
-      if (asked.current === own) asked.current = undefined;
+    const request = { before, work: (async () => fetch())() };
+    latestRequest.current = request;
+    return request.work.finally(() => {
+      if (latestRequest.current === request) latestRequest.current = undefined;
     });
   };
   // Whether the store has not heard of the latest request yet: some thunks look something up first. After that, only
   // the list itself tells whether it is loading, since its end may be reached again before the promise has settled.
-  const isUnheard = () => asked.current !== undefined && asked.current.before === selectList(store.getState());
+  const isUnknownToStore = () =>
+    latestRequest.current !== undefined && latestRequest.current.before === selectList(store.getState());
 
-  /** Set while a pull to refresh is under way. `isAsked` tells that the store knows of the request. */
-  const [pull, setPull] = useState<{ isAsked: boolean } | null>(null);
-  const isAnswered = pull !== null && pull.isAsked && !list?.isLoading;
+  /** Set while a pull to refresh is under way. `isInStore` tells that the store knows of the request. */
+  const [pull, setPull] = useState<{ isInStore: boolean } | null>(null);
+  const isAnswered = pull !== null && pull.isInStore && !list?.isLoading;
   const isRefreshing = pull !== null && !isAnswered;
   if (isAnswered && !list?.error) setPull(null);
 
@@ -82,22 +83,22 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     const now = selectList(store.getState());
     if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
     isPulled.current = true;
-    setPull({ isAsked: false });
+    setPull({ isInStore: false });
     // Waits for a next page that is still loading.
-    await asked.current?.work.catch(() => {});
+    await latestRequest.current?.work.catch(() => {});
     const work = ask(fetchFirst);
     // From now on, `isLoading` of the list tells how it goes.
-    if (selectList(store.getState())?.isLoading) setPull({ isAsked: true });
+    if (selectList(store.getState())?.isLoading) setPull({ isInStore: true });
     await work.finally(() => {
       isPulled.current = false;
-      setPull((now) => now && { isAsked: true });
+      setPull((now) => now && { isInStore: true });
     });
   };
 
   /** The items with which the list has ended, though the server says that there is more. */
-  const [barren, setBarren] = useState<StoredList['items']>();
+  const [endedItems, setEndedItems] = useState<StoredList['items']>();
   /** Fetches pages until there is something new to see: only a list that has grown can be scrolled to its end again. */
-  const growByOne = async () => {
+  const fetchUntilNew = async () => {
     const shown = selectIds(store.getState());
     let barrenPages = 0;
     while (barrenPages < BARREN_PAGES) {
@@ -109,26 +110,26 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
       const { items, skip = 0 } = after;
       // A list that has started again first gets items that it already has.
-      const isWayBack = skip > (now.skip ?? 0) && skip <= items.length;
-      if (!isWayBack) barrenPages += 1;
+      const isRepeated = skip > (now.skip ?? 0) && skip <= items.length;
+      if (!isRepeated) barrenPages += 1;
     }
-    setBarren(selectList(store.getState())?.items);
+    setEndedItems(selectList(store.getState())?.items);
   };
-  const grow = () => {
+  const fetchNextPage = () => {
     const now = selectList(store.getState());
-    if (isUnheard() || isRefreshing || now?.isLoading) return;
+    if (isUnknownToStore() || isRefreshing || now?.isLoading) return;
     if (pull) void refresh();
     // Reads the store, since the list that was rendered may be a moment older.
     else if (statusOf(now, false) === 'complete') return;
-    else if (!now || isToBegin(now)) void ask(fetchFirst);
-    else void ask(growByOne);
+    else if (!now || needsFirstPage(now)) void ask(fetchFirst);
+    else void ask(fetchUntilNew);
   };
 
   const status = statusOf(list, isHeldBack);
   return {
     rows: ids,
-    status: status === 'received' && list?.items === barren ? 'complete' : status,
-    fetchNext: grow,
+    status: status === 'received' && list?.items === endedItems ? 'complete' : status,
+    fetchNext: fetchNextPage,
     refresh: () => void refresh(),
     isRefreshing,
     hasRefreshFailed: isAnswered && Boolean(list?.error),

@@ -130,7 +130,7 @@ async function invitation(inviting: Invitation): Promise<SharePayload> {
   });
 }
 
-/** On these screens members share their own profile, which invites new ones. */
+/** On these screens, members share their own profile as an invitation. */
 const invitingScreens = ['profile', 'settings', 'review_reward'];
 
 /** Shares a profile; from some screens, an invitation by its owner. */

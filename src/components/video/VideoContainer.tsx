@@ -16,7 +16,7 @@ interface Props {
   media?: VideoMedia;
   fullscreenOnStart?: boolean;
   onDismissFullscreen?: (event: { endTime: number }) => void;
-  /** The place of the video's card in its list. */
+  /** The index of the video's card in its list. */
   reviewIndex?: number;
   feedType?: string;
   screenName?: string;

@@ -40,7 +40,7 @@ export function VideoPlayer({
     if (isFullscreen) reportFullscreen();
   }, [isFullscreen]);
 
-  const leave = () => {
+  const closeFullscreen = () => {
     setIsFullscreen(false);
     onDismissFullscreen?.();
   };
@@ -63,7 +63,7 @@ export function VideoPlayer({
       </Pressable>
       {isFullscreen && (
         <FullScreenVideo
-          dismissFullscreen={leave}
+          dismissFullscreen={closeFullscreen}
           onProgress={onProgress}
           onSeek={onSeek}
           poster={setVideoPoster(previewSource)}

@@ -16,7 +16,7 @@ import { PageCover } from './PageCover';
 import { pageFailed, pageLoaded, pageLost, restartPage } from './pageLoading';
 import { SeamlessWebViewError } from './SeamlessWebViewError';
 import { SeamlessWebViewLoading } from './SeamlessWebViewLoading';
-import { useIsAwake } from './useIsAwake';
+import { useAcceptsTouches } from './useAcceptsTouches';
 import { useTabPress } from './useTabPress';
 
 /** Empty while no web view is shown. */
@@ -50,7 +50,7 @@ interface Props extends PassedOn {
 const READY = 'SUCCESS';
 
 /** In ms. If the page's process ends again within this time, the page itself may be the cause. */
-const RELAPSE = 60_000;
+const RELAPSE_TIME = 60_000;
 
 /** A page of the web site as a part of the app's own screen. */
 export function SeamlessWebView({
@@ -75,7 +75,7 @@ export function SeamlessWebView({
   const isErrorPage = useRef(false);
   const lostAt = useRef(-Infinity);
   const [isReady, setIsReady] = useState(false);
-  const isAwake = useIsAwake();
+  const acceptsTouches = useAcceptsTouches();
 
   useImperativeHandle(ref, () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }));
   // A page that has not loaded cannot handle the press.
@@ -107,7 +107,7 @@ export function SeamlessWebView({
     isErrorPage.current = false;
   };
   const handleProcessLost = () => {
-    dispatch(pageLost({ screen, uri, isAgain: now() - lostAt.current < RELAPSE }));
+    dispatch(pageLost({ screen, uri, isAgain: now() - lostAt.current < RELAPSE_TIME }));
     lostAt.current = now();
   };
 
@@ -123,11 +123,11 @@ export function SeamlessWebView({
   /** While the cover is there, neither the keyboard nor a screen reader may reach anything below it. */
   const unlessCovered = (content: ReactNode) => (isCovered ? <View /> : content);
   return (
-    <View pointerEvents={isAwake ? 'auto' : 'none'} style={styles.view}>
+    <View pointerEvents={acceptsTouches ? 'auto' : 'none'} style={styles.view}>
       <WebView
         {...passedOn}
         backgroundColor={webViewBackgroundColor}
-        decide={(request) => handleLink(request, { uri, navigation, sendTapEvent })}
+        shouldLoad={(request) => handleLink(request, { uri, navigation, sendTapEvent })}
         errorView={unlessCovered(errorView)}
         loadingView={unlessCovered(<PageCover isTall={isTall} />)}
         onHttpError={handleHttpError}

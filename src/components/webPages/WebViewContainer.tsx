@@ -26,7 +26,7 @@ import { OpenInBrowserButton } from './OpenInBrowserButton';
 const { viewBrowser, closeBrowser, shareLink } = EVENT_NAMES.navigation;
 
 /** Whether an address may open in here. The system has other apps for mails and calls. */
-function decide({ url, isTopFrame }: LoadRequest): boolean {
+function shouldLoad({ url, isTopFrame }: LoadRequest): boolean {
   if (!isTopFrame || url === 'about:blank' || toWebAddress(url)) return true;
   void openWebAddress(url, { alsoMailAndPhone: true });
   return false;
@@ -84,7 +84,7 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
       </View>
       {opened ? (
         <WebView
-          decide={decide}
+          shouldLoad={shouldLoad}
           loadingView={
             <View style={styles.middle}>
               <FetchingData />

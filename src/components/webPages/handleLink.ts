@@ -15,8 +15,8 @@ interface LinkRule {
 
 /** Whether a page may load an address itself. All others open in the app's own screens, or in another app. */
 export function handleLink({ url, isTopFrame }: LoadRequest, { uri, navigation, sendTapEvent }: LinkRule): boolean {
-  const isOwn = url === uri || url === 'about:blank' || isSameOrigin(url, config.app.embeddedAppURL);
-  if (!isTopFrame || isOwn) return true;
+  const opensInPage = url === uri || url === 'about:blank' || isSameOrigin(url, config.app.embeddedAppURL);
+  if (!isTopFrame || opensInPage) return true;
   sendTapEvent?.(url);
   // Only after this function has returned, so that the web view gets its answer first.
   setTimeout(() => {

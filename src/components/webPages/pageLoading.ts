@@ -45,8 +45,8 @@ const reloadLater =
 
 function reportFailure({ screen, error }: Failure): void {
   const url = withoutQuery(error.url ?? '');
-  const [code, place] = 'code' in error ? [error.code, withoutQuery(screen)] : [error.statusCode, url];
-  logException(new Error(`webview error: ${code} on ${place}`), { ...error, url });
+  const [code, source] = 'code' in error ? [error.code, withoutQuery(screen)] : [error.statusCode, url];
+  logException(new Error(`webview error: ${code} on ${source}`), { ...error, url });
 }
 
 /** Schedules the next reload after a failure, or gives up if there were enough of them. */
@@ -88,7 +88,7 @@ export const restartPage =
     dispatch(updateErrorState({ screen, isError: false }));
   };
 
-/** For a page whose process has ended. If that happens soon after the last time, the same series of reloads goes on. */
+/** For a page whose process has ended. If that happens again soon, the earlier attempts to reload it still count. */
 export const pageLost =
   ({ screen, uri, isAgain }: Page & { uri: string; isAgain: boolean }): AppThunk =>
   (dispatch, getState) => {

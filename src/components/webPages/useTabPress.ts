@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
 /** How long a page that has just become ready needs before it answers a press. */
-const SETTLING = 1000;
+const SETTLING_TIME = 1000;
 
 interface TabPress {
   onPress: (() => void) | undefined;
@@ -36,7 +36,7 @@ export function useTabPress({ onPress, isReady }: TabPress): void {
     const timer = setTimeout(() => {
       setIsPending(false);
       repeat();
-    }, SETTLING);
+    }, SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [isPending, isReady]);
 }

@@ -39,27 +39,26 @@ type Errors = Partial<Record<Field | 'submission', string>>;
 
 const nothing = { name: '', email: '', message: '' };
 
-/** How long the thanks stay, in milliseconds. */
-const THANKS = 1000;
+const THANKS_MS = 1000;
 
-/** The form for a message to the team. It asks only for what the viewer's account does not tell. */
+/** The form for a message to the team. It asks only for what is missing in the viewer's account. */
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
-  const [typed, setTyped, settle] = useUnsaved('feedback', nothing);
+  const [typed, setTyped, noteSaved] = useUnsaved('feedback', nothing);
   const [errors, setErrors] = useState<Errors>({});
   const [isSent, setIsSent] = useState(false);
 
-  const letter = {
+  const feedback = {
     email: viewer.email || typed.email,
     name: viewer.name || typed.name,
     username: viewer.username ?? '',
     message: typed.message,
   };
-  const emailError = typed.email && !isEmailValid(letter.email) ? texts.error.invalidEmail : undefined;
+  const emailError = typed.email && !isEmailValid(feedback.email) ? texts.error.invalidEmail : undefined;
 
   const findErrors = (): Errors => {
-    const missing = fields.filter((field) => !letter[field]);
+    const missing = fields.filter((field) => !feedback[field]);
     return {
       ...Object.fromEntries(missing.map((field) => [field, texts.requiredPlaceHolder])),
       ...(emailError && { email: emailError }),
@@ -71,18 +70,18 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     setErrors(found);
     if (isSent || Object.keys(found).length > 0) return;
 
-    const isAccepted = await sendFeedback(letter);
-    settle(isAccepted);
+    const isAccepted = await sendFeedback(feedback);
+    noteSaved(isAccepted);
     if (!isAccepted) {
       setErrors({ submission: texts.error.errorSubmission });
       if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);
       return;
     }
     setIsSent(true);
-    const data = { email_filled: letter.email !== '', message: letter.message };
+    const data = { email_filled: feedback.email !== '', message: feedback.message };
     void sendEvent({ event: EVENT_NAMES.profile.submitFeedback, data });
     setTyped(nothing);
-    await delay(THANKS);
+    await delay(THANKS_MS);
     // Somebody who has gone to another tab finds an empty form when they come back.
     if (!navigation.isFocused()) setIsSent(false);
     leaveScreen(navigation);

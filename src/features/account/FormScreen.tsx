@@ -26,9 +26,9 @@ interface Props extends WayBack {
 }
 
 /** The frame of a form about the member's own account: its header, and the question before changes are dropped. */
-export function FormScreen({ title, hasChanges = false, submit, children, ...way }: Props) {
+export function FormScreen({ title, hasChanges = false, submit, children, ...wayBack }: Props) {
   const isMember = useAppSelector((state) => selectViewerId(state) !== undefined);
-  const goBack = useTapBack(way);
+  const goBack = useTapBack(wayBack);
   useAndroidBackButton(goBack);
   useAskBeforeLeaving(hasChanges, askToDropChanges);
   return (
@@ -38,7 +38,7 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
         rightComponent={isMember && submit}
         title={title}
       />
-      <MemberOnly screen={way.screen}>{children}</MemberOnly>
+      <MemberOnly screen={wayBack.screen}>{children}</MemberOnly>
     </SafeAreaView>
   );
 }

@@ -10,9 +10,9 @@ import { SharedTextInput } from '@/components/forms/SharedTextInput';
 interface Props extends Omit<TextInputProps, 'style'> {
   label: string;
   error?: string;
-  /** Stands at the end of the label's line. */
+  /** Shown at the end of the label's line. */
   beside?: ReactNode;
-  /** Stands at the end of the field. */
+  /** Shown at the end of the field. */
   end?: ReactNode;
   inputStyle?: StyleProp<TextStyle>;
 }

@@ -11,7 +11,7 @@ export type EditedField = Extract<
   'name' | 'website' | 'description' | 'identity' | 'homeCountryCode' | 'receivesEmails'
 >;
 
-/** Saves one field of the viewer's profile, and answers whether the server has taken it. */
+/** Saves one field of the viewer's profile, and returns whether the server has accepted it. */
 export const saveProfileField =
   <Field extends EditedField>(field: Field, value: ViewerRecord[Field]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -16,7 +16,7 @@ export type SaveStatus = 'editing' | 'saving' | 'saved';
 interface Saving {
   /** What the banner says has been updated. */
   field: SavedField['field'];
-  /** Answers whether the server has taken what the form holds. */
+  /** Sends the form, and returns whether the server has accepted it. */
   save: () => Promise<boolean>;
   /** Shown when the save fails after the member has left the form. */
   failure?: string;
@@ -27,15 +27,15 @@ interface Saving {
 }
 
 /**
- * Saves a form, and returns the status of the save. After a success the form closes, if it is still in front, and a
- * banner tells of it; after a failure the member can try again.
+ * Saves a form. After a success it closes, if it is still in front, and a banner tells of it; after a failure the
+ * member can try again.
  */
 export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pause }: Saving) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const [status, setStatus] = useState<SaveStatus>('editing');
 
-  const [run] = useOnePress(async () => {
+  const [startSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
     setStatus('saving');
     const isSaved = await save();
@@ -52,5 +52,5 @@ export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pa
     showSaved({ field, language });
   });
 
-  return { status, run };
+  return { status, startSaving };
 }

@@ -35,8 +35,8 @@ function selectContent(state: RootState): Content {
 }
 
 /**
- * A known viewer's record is not fetched again: it would have this visit as the last one, and nothing would be marked
- * as new.
+ * Fetches the viewer's record only if it is missing: a fresh one would already have this visit as the last, and no
+ * notification would be marked as new.
  */
 const retry = (): AppThunk => (dispatch, getState) =>
   dispatch(selectViewerId(getState()) ? notifications.fetchNotifications() : users.retryFetchViewer());

@@ -14,7 +14,7 @@ import { NotificationCard } from './NotificationCard';
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.notification);
 
-/** What came in since the last visit stands first and is marked. */
+/** New notifications, from after the last visit, come first and are marked. */
 export function ActivityList() {
   const dispatch = useAppDispatch();
   const notifications = useAppSelector(selectNotifications);

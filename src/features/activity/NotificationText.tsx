@@ -7,7 +7,7 @@ import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { isAboutDonation, sentenceOf } from './sentences';
 
-/** What happened, in the words that follow the name of whoever did it. */
+/** What happened, without the name of the member who did it. */
 export function NotificationText({ notif }: { notif: ActivityNotificationRecord }) {
   const { t } = useTranslation();
   return (

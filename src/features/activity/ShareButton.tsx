@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { containerOf, labelOf } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -17,10 +17,10 @@ export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
     disabled={isBusy}
     hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, containerOf('primary'), (pressed || isBusy) && styles.quiet]}
+    style={({ pressed }) => [styles.button, containerStyle('primary'), (pressed || isBusy) && styles.quiet]}
     testID="button"
   >
-    <CustomText adjustsFontSizeToFit numberOfLines={1} style={[styles.label, labelOf('primary')]} testID="text">
+    <CustomText adjustsFontSizeToFit numberOfLines={1} style={[styles.label, labelStyle('primary')]} testID="text">
       {label}
     </CustomText>
   </Pressable>

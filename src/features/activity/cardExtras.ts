@@ -1,5 +1,5 @@
 import { config } from '@/app/config';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
 import type { TargetName } from './targets';
@@ -19,22 +19,22 @@ interface CardExtras {
   button?: 'follow' | 'shareDonation' | 'invite';
 }
 
-const showing = (path: string | null | undefined, target: TargetName): Thumbnail => ({
+const toThumbnail = (path: string | null | undefined, target: TargetName): Thumbnail => ({
   path: path || config.placeholderImage,
   target,
 });
 
-const article: CardExtras = { thumbnail: (notification) => showing(notification.article?.image, 'article') };
+const article: CardExtras = { thumbnail: (notification) => toThumbnail(notification.article?.image, 'article') };
 
 const collection: CardExtras = {
   target: 'collection',
-  thumbnail: (notification) => showing(notification.collectionID?.image?.path, 'collection'),
+  thumbnail: (notification) => toThumbnail(notification.collectionID?.image?.path, 'collection'),
 };
 
 /** A repost shows the pictures of what it reposts. */
 function firstPicture(review: NotificationReview | undefined, target: TargetName): Thumbnail | undefined {
   const images = (review?.review ?? review)?.images;
-  return images?.length ? showing(images[0]?.path, target) : undefined;
+  return images?.length ? toThumbnail(images[0]?.path, target) : undefined;
 }
 
 const review: CardExtras = {
@@ -72,18 +72,18 @@ const extrasByType: Record<Notification['type'], CardExtras> = {
     thumbnail: (notification) => firstPicture(notification.review, 'reviewReward'),
   },
 
-  likePhotoSuccess: { thumbnail: ({ image }) => showing(image?.path, 'photo') },
+  likePhotoSuccess: { thumbnail: ({ image }) => toThumbnail(image?.path, 'photo') },
   followSuccess: { button: 'follow' },
   userReferralSuccess: { target: 'user', button: 'invite' },
 
   redeemAnimalSuccess: donation,
   redeemAnimalSuccessGrouped: donation,
-  redeemFailure: { thumbnail: (notification) => showing(notification.review?.images?.[0]?.path, 'review') },
+  redeemFailure: { thumbnail: (notification) => toThumbnail(notification.review?.images?.[0]?.path, 'review') },
 };
 
 /** All undefined for a kind of activity that this version of the app does not know. */
 export function extrasOf(notification: Notification) {
-  const { target, thumbnail, button } = ownEntry(extrasByType, notification.type) ?? {};
+  const { target, thumbnail, button } = getEntry(extrasByType, notification.type) ?? {};
   return { target, button, thumbnail: thumbnail?.(notification) };
 }
 

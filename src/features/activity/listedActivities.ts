@@ -1,4 +1,4 @@
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 type Notification = ActivityNotificationRecord;
@@ -23,7 +23,7 @@ function displayUniqueActions(newestFirst: readonly Notification[]): Notificatio
   return newestFirst.filter((notification) => {
     const { type, collectionID: collection } = notification;
     if (type === 'followCollectionSuccess' && !collection) return false;
-    const ids = ownEntry(repeatable, type)?.(notification);
+    const ids = getEntry(repeatable, type)?.(notification);
     // Where a record was deleted, its id is missing, and nothing can be compared.
     if (!ids?.every(Boolean)) return true;
     const key = [type, ...ids].join(' ');

@@ -2,7 +2,7 @@ import { capitalizeString } from '@/app/utils/text';
 import { i18n, type Translate } from '@/i18n/i18n';
 import { joinWords, markIn } from '@/i18n/joinWords';
 import { centsText } from '@/state/exchangeRate/amountText';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
 type ActivityType = ActivityNotificationRecord['type'];
@@ -29,16 +29,16 @@ const nameOf = (review: NotificationReview | undefined): string =>
 
 const titleOf = (review: NotificationReview | undefined): string => capitalizeString(review?.sales?.title);
 
-/** Joins two names, or gives the one that there is. */
+/** Joins two names, of which one may be missing. */
 const joined = (first: string | undefined, joint: string, second: string | undefined): string =>
   [first, second].filter(Boolean).join(joint);
 
-const said = (comment?: string | null) => markIn(i18n.language, ': ') + (comment ?? '');
+const withColon = (comment?: string | null) => markIn(i18n.language, ': ') + (comment ?? '');
 
 const commentReview: Sentence = ({ review, comment }, t) => {
   const kind = kindOf(review);
   const names = { review: [nameOf(review)], sales: [titleOf(review)], general: [] };
-  return joinWords(t(`notificationCard.commentPostSuccess.${kind}`), ...names[kind]) + said(comment);
+  return joinWords(t(`notificationCard.commentPostSuccess.${kind}`), ...names[kind]) + withColon(comment);
 };
 
 const likeReview: Sentence = ({ review }, t) => {
@@ -87,7 +87,7 @@ const reward: Sentence = ({ review }, t) => {
   return t('notificationCard.rewardReviewSuccess', { amount, productDishName: plainNameOf(review) });
 };
 
-/** What happened, to be read after the name of whoever did it. */
+/** What happened. The card shows these sentences after the name of the member who did it. */
 const sentences: Record<ActivityType, Sentence> = {
   followSuccess: (_, t) => t('notificationCard.followSuccess'),
   likePhotoSuccess: (_, t) => t('notificationCard.likePhotoSuccess'),
@@ -102,7 +102,7 @@ const sentences: Record<ActivityType, Sentence> = {
   likeReviewCommentSuccess: ({ comment }, t) => joinWords(t('notificationCard.likeCommentSuccess'), comment ?? ''),
   commentReviewSuccess: commentReview,
   replyReviewSuccess: ({ review, comment }, t) =>
-    joinWords(t(`notificationCard.replyPostSuccess.${kindOf(review)}`), nameOf(review)) + said(comment),
+    joinWords(t(`notificationCard.replyPostSuccess.${kindOf(review)}`), nameOf(review)) + withColon(comment),
   commentReviewTag: ({ review }, t) =>
     subjectOf(review)
       ? joinWords(t('notificationCard.commentReviewTag'), nameOf(review))
@@ -118,11 +118,12 @@ const sentences: Record<ActivityType, Sentence> = {
 
   likeArticleSuccess: ({ article }, t) => joinWords(t('notificationCard.likeArticleSuccess'), article?.title ?? ''),
   commentArticleSuccess: ({ article, comment }, t) =>
-    joinWords(t('notificationCard.commentArticleSuccess'), article?.title ?? '') + said(comment),
+    joinWords(t('notificationCard.commentArticleSuccess'), article?.title ?? '') + withColon(comment),
   replyArticleSuccess: ({ article, comment }, t) =>
-    joinWords(t('notificationCard.replyArticleSuccess'), article?.title ?? '') + said(comment),
+    joinWords(t('notificationCard.replyArticleSuccess'), article?.title ?? '') + withColon(comment),
   commentArticleTag: ({ article }, t) => joinWords(t('notificationCard.commentArticleTag'), '', article?.title ?? ''),
 
+  // The spaces separate it from the label in front of it.
   redeemAnimalSuccess: (_, t) => `  ${t('notificationCard.redeemAnimalSuccess')}`,
   redeemAnimalSuccessGrouped: groupedDonation,
   redeemFailure: failedDonation,
@@ -130,6 +131,6 @@ const sentences: Record<ActivityType, Sentence> = {
 
 /** Empty for a kind of activity that this version of the app does not know. */
 export const sentenceOf = (notification: ActivityNotificationRecord, t: Translate): string =>
-  ownEntry<Sentence>(sentences, notification.type)?.(notification, t) ?? '';
+  getEntry<Sentence>(sentences, notification.type)?.(notification, t) ?? '';
 
 export const isAboutDonation = ({ type }: ActivityNotificationRecord): boolean => type.startsWith('redeem');

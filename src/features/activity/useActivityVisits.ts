@@ -35,7 +35,7 @@ const clearBadge = () => void push.setBadgeCount(0).catch(() => {});
 
 const isAway = (state: string | null | undefined) => state === 'inactive' || state === 'background';
 
-/** Notes each visit to the list. Answers whether notifications are permitted, and undefined until that is known. */
+/** Notes each visit to the list. Returns whether notifications are permitted; undefined until that is known. */
 export function useActivityVisits(): boolean | undefined {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionStatus>();

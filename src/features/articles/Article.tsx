@@ -25,15 +25,15 @@ const screen = screens.article;
 
 /** One article of the editors, and what its readers say about it. */
 export function Article({ navigation, route }: ScreenProps<'Article'>) {
-  const { article: named, previousScreen } = route.params ?? {};
+  const { article: routeArticle, previousScreen } = route.params ?? {};
   const { t } = useTranslation('article');
-  const { article, status, retry } = useArticle(named);
+  const { article, status, retry } = useArticle(routeArticle);
   useAndroidBackButton(() => tapBack(navigation, { screen, previousScreen }));
 
   const report = useEffectEvent(() => {
-    const article_id = named?._id;
+    const article_id = routeArticle?._id;
     void sendEvent({ event: EVENT_NAMES.article.viewArticle, data: { article_id } });
-    trackMoE(MARKETING_EVENT_NAMES.moEngage.view.article, { article_id, article_title: named?.slug });
+    trackMoE(MARKETING_EVENT_NAMES.moEngage.view.article, { article_id, article_title: routeArticle?.slug });
   });
   useEffect(() => report(), []);
 
@@ -45,7 +45,7 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
           <CustomMarkdown entityId={article._id} entityType={entities.article} screen={screen}>
             {article.tempContent}
           </CustomMarkdown>
-          <Responses article={article} namedId={named?._id} />
+          <Responses article={article} routeId={routeArticle?._id} />
         </ScrollView>
       );
     }
@@ -60,7 +60,7 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
         canGoBack
         navigation={navigation}
         previousScreen={previousScreen}
-        rightComponent={article && <ArticleActions article={article} namedId={named?._id} />}
+        rightComponent={article && <ArticleActions article={article} routeId={routeArticle?._id} />}
         screen={screen}
       />
       <View style={styles.body}>{content()}</View>

@@ -42,11 +42,11 @@ const saveArticle =
 interface Props {
   article: ShownArticle;
   /** The id from the route, if it has one: a link has only the slug. */
-  namedId?: string;
+  routeId?: string;
 }
 
 /** The buttons to like, save and share an article. */
-export function ArticleActions({ article, namedId }: Props) {
+export function ArticleActions({ article, routeId }: Props) {
   const { _id } = article;
   const dispatch = useAppDispatch();
   const isLiked = useAppSelector((state) => Boolean(selectViewer(state).likedArticles?.includes(_id)));
@@ -58,7 +58,7 @@ export function ArticleActions({ article, namedId }: Props) {
   );
   const [shareArticle] = useOnePress(() => {
     const { content, options } = articleSharingMeta(article);
-    void sendEvent({ event: events.shareArticle, data: { article_id: namedId } });
+    void sendEvent({ event: events.shareArticle, data: { article_id: routeId } });
     return share(content, options).catch(() => {});
   });
 

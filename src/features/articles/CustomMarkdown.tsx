@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Blocks } from './markdown/Blocks';
 import { readMarkdown } from './markdown/readMarkdown';
-import { LinkPlaceContext } from './markdown/useLink';
-import type { LinkPlace } from './openLink';
+import { LinkSourceContext } from './markdown/useLink';
+import type { LinkSource } from './openLink';
 
-/** How many paragraphs are drawn at first: few enough to appear as fast as a single screenful. */
-const BEGINNING = 120;
+/** How many are drawn at first: few enough to appear at once, and more than a screen can show. */
+const FIRST_ELEMENTS = 120;
 
 /**
  * Shows a text in Markdown, without any HTML in it. A very long one is drawn in two steps, so that its beginning
@@ -18,16 +18,16 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   screen,
   entityType,
   entityId,
-}: LinkPlace & { children?: string | null }) {
+}: LinkSource & { children?: string | null }) {
   // By hand, because the React Compiler does not memoize what is computed before a hook.
   const elements = useMemo(() => readMarkdown(children ?? ''), [children]);
-  const count = useDeferredValue(elements.length, BEGINNING);
+  const count = useDeferredValue(elements.length, FIRST_ELEMENTS);
   return (
-    <LinkPlaceContext value={{ screen, entityType, entityId }}>
+    <LinkSourceContext value={{ screen, entityType, entityId }}>
       <View style={styles.text}>
         <Blocks elements={elements.slice(0, count)} />
       </View>
-    </LinkPlaceContext>
+    </LinkSourceContext>
   );
 });
 

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { CommentsContainer } from '@/features/comments/public/CommentsContainer';
-import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { CardContextProvider } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
@@ -18,17 +18,17 @@ const screen = screens.article;
 interface Props {
   article: ShownArticle;
   /** The id from the route, if it has one: a link has only the slug. */
-  namedId?: string;
+  routeId?: string;
 }
 
 /** The comments on an article, and the way to add one. */
-export function Responses({ article, namedId }: Props) {
+export function Responses({ article, routeId }: Props) {
   const { _id, comments } = article;
   const { t } = useTranslation('article');
   const navigation = useAppNavigation();
 
   const navigateToComments = () => {
-    const data = { screen_name: screen, entity_type: entities.article, entity_id: namedId, is_reply: false };
+    const data = { screen_name: screen, entity_type: entities.article, entity_id: routeId, is_reply: false };
     void sendEvent({ event: EVENT_NAMES.comment.tapComments, data });
     navigation.push('Comments', { sourceScreen: entities.article, type: 'article', item: { _id } });
   };
@@ -42,9 +42,9 @@ export function Responses({ article, namedId }: Props) {
         <CustomText style={styles.hint}>{t('addComment')}</CustomText>
       </Pressable>
       {comments && (
-        <CardPlaceProvider index={-1} screen={screen}>
+        <CardContextProvider index={-1} screen={screen}>
           <CommentsContainer item={{ _id, comments }} type="article" />
-        </CardPlaceProvider>
+        </CardContextProvider>
       )}
       {comments?.length === 0 && <CustomText style={styles.invitation}>{t('noResponse')}</CustomText>}
     </View>

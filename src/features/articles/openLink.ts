@@ -5,7 +5,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /** Where a link was shown, for analytics. */
-export interface LinkPlace {
+export interface LinkSource {
   screen?: string;
   entityType?: string;
   entityId?: string;
@@ -17,7 +17,7 @@ export const leadsSomewhere = (url: string): boolean => /^(https?:\/\/|mailto:|t
 /** Opens a link: in the app where there is a screen for it, otherwise with whatever the system has for it. */
 export function openLink(
   navigation: AppNavigation,
-  { url, screen, entityType, entityId }: LinkPlace & { url: string },
+  { url, screen, entityType, entityId }: LinkSource & { url: string },
 ): void {
   void sendEvent({
     event: EVENT_NAMES.link.tapLink,

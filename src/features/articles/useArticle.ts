@@ -9,27 +9,27 @@ import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
-type Named = NonNullable<ScreenParams['Article']>['article'];
+type RouteArticle = NonNullable<ScreenParams['Article']>['article'];
 
 /** An article that has been read, and so has an id. */
 export type ShownArticle = ArticleEntry & { _id: string };
 
-/** The article that a route names, from the store. One that is not there is fetched once. */
-export function useArticle(named: Named) {
+/** The article of a route, from the store. If it is not there, it is fetched once. */
+export function useArticle(routeArticle: RouteArticle) {
   const dispatch = useAppDispatch();
-  const slug = recordIdOf('article', { slug: named?.slug });
-  const _id = recordIdOf('article', { _id: named?._id });
+  const slug = recordIdOf('article', { slug: routeArticle?.slug });
+  const _id = recordIdOf('article', { _id: routeArticle?._id });
   const [status, setStatus] = useState<'wanted' | 'missing' | 'failed'>('wanted');
-  /** The id from the answer: the slug of a link may not be the one that the server gives. */
+  /** The id from the answer: the slug in a link may differ from the article's present one. */
   const [answeredId, setAnsweredId] = useState<string>();
-  const name = answeredId ?? slug ?? _id;
-  const stored = useAppSelector((state) => (name === undefined ? undefined : selectArticle(state, name)));
+  const articleKey = answeredId ?? slug ?? _id;
+  const stored = useAppSelector((state) => (articleKey === undefined ? undefined : selectArticle(state, articleKey)));
   const mayShow = useMayShow(answeredId !== undefined);
   const article = stored?._id && mayShow ? (stored as ShownArticle) : undefined;
-  const isWanted = name !== undefined && !article && status === 'wanted';
+  const mustFetch = articleKey !== undefined && !article && status === 'wanted';
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!mustFetch) return;
     let isWaiting = true;
     void dispatch(articles.fetchOne(slug ? { slug } : { _id })).then(([error, answer]) => {
       if (!isWaiting) return;
@@ -39,7 +39,7 @@ export function useArticle(named: Named) {
     return () => {
       isWaiting = false;
     };
-  }, [dispatch, isWanted, slug, _id]);
+  }, [dispatch, mustFetch, slug, _id]);
 
-  return { article, status: name === undefined ? 'missing' : status, retry: () => setStatus('wanted') } as const;
+  return { article, status: articleKey === undefined ? 'missing' : status, retry: () => setStatus('wanted') } as const;
 }

@@ -28,7 +28,7 @@ export function useAttempt(): () => AbortSignal {
       controller.current.abort();
       dispatch(stopWaiting());
     };
-    // A page is unmounted only after it has slid away.
+    // Earlier than the unmount, which waits for the closing animation.
     const unsubscribe = navigation?.addListener('beforeRemove', stop);
     return () => {
       unsubscribe?.();

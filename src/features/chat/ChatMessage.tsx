@@ -15,7 +15,7 @@ import { useOpenChannel } from './useOpenChannel';
 import { useOtherMember } from './useOtherMember';
 import { useThread } from './useThread';
 
-/** The conversation with one member, or the one that a push message is about. */
+/** One conversation: with the member whom the viewer wants to write to, or the one of a push message. */
 export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   const { channelId, sellerId } = route.params ?? {};
   const { client } = useStreamChat();
@@ -33,7 +33,7 @@ export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   return (
     <ChatScreen
       goBack={leave}
-      isTalk
+      isInConversation
       openProfile={(username) => void navigateToUser({ type: 'push', user: { username } })}
       other={other}
     >

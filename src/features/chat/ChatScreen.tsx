@@ -26,8 +26,8 @@ import { useViewerStreamId } from './useViewerStreamId';
 interface Props {
   /** Whom the viewer talks to, as soon as that is known. */
   other?: ChatUser;
-  /** Whether a conversation is open. */
-  isTalk: boolean;
+  /** Whether a conversation is open, and not the inbox. */
+  isInConversation: boolean;
   title?: string;
   goBack: () => void;
   openProfile: (username: string) => void;
@@ -38,18 +38,18 @@ interface Props {
 /** Shown until the viewer is connected to the chat. A push message may open it before the viewer's record is there. */
 function Connecting() {
   const dispatch = useAppDispatch();
-  const isInChat = useViewerStreamId() !== undefined;
+  const hasChatId = useViewerStreamId() !== undefined;
   const hasFailed = useAppSelector((state) => state.streamChat.hasFailed);
-  const isSettled = useAppSelector(selectIsViewerFetched);
-  const isUnread = useAppSelector((state) => isMember(state.token) && !selectViewerId(state));
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
+  const isViewerMissing = useAppSelector((state) => isMember(state.token) && !selectViewerId(state));
 
-  if (isInChat ? !hasFailed : !isSettled) return <FetchingData />;
-  if (isInChat) return <Retry retry={() => dispatch(retryChat())} />;
-  return isUnread ? <Retry retry={() => void dispatch(users.retryFetchViewer())} /> : <EmptyInbox />;
+  if (hasChatId) return hasFailed ? <Retry retry={() => dispatch(retryChat())} /> : <FetchingData />;
+  if (!isViewerFetched) return <FetchingData />;
+  return isViewerMissing ? <Retry retry={() => void dispatch(users.retryFetchViewer())} /> : <EmptyInbox />;
 }
 
 /** What both chat screens have in common. */
-export function ChatScreen({ other, isTalk, title, goBack, openProfile, children }: Props) {
+export function ChatScreen({ other, isInConversation, title, goBack, openProfile, children }: Props) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const isConnected = useAppSelector(selectIsStreamChatConnected);
@@ -71,7 +71,7 @@ export function ChatScreen({ other, isTalk, title, goBack, openProfile, children
         isTitleClickable={Boolean(name)}
         navigation={navigation}
         rightComponent={
-          isTalk && (
+          isInConversation && (
             <Pressable
               accessibilityLabel="seller-avatar"
               accessibilityRole="button"
@@ -87,6 +87,7 @@ export function ChatScreen({ other, isTalk, title, goBack, openProfile, children
         title={name ?? title}
         titleClickHandler={pressName}
       />
+      {/* `SafeAreaView` already leaves the space at the bottom. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           {isConnected ? children : <Connecting />}
@@ -104,8 +105,8 @@ export function ChatScreen({ other, isTalk, title, goBack, openProfile, children
 
 const colors = {
   accent: COLORS.tangerine.p100,
-  own: COLORS.tangerine.p25,
-  inOwn: COLORS.tangerine.p50,
+  ownMessage: COLORS.tangerine.p25,
+  ownAttachment: COLORS.tangerine.p50,
   text: COLORS.liquorice.p100,
   badge: COLORS.strawberry.p100,
 };

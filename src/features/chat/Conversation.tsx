@@ -10,7 +10,7 @@ import { chatKit } from '@/platform/chat/chatKit';
 import { sendMessage } from '@/services/chat/connection';
 import { markVisible } from '@/services/chat/sending';
 import { markRead } from '@/services/chat/unread';
-import { changeUnsent, LONGEST_MESSAGE, placeOf, unsentAt } from '@/services/chat/unsent';
+import { changeUnsent, getConversationKey, LONGEST_MESSAGE, unsentAt } from '@/services/chat/unsent';
 import { useAppDispatch } from '@/state/hooks';
 
 import { NotSent } from './NotSent';
@@ -41,13 +41,15 @@ function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
 export function Conversation({ channel, threadState: [threadId, setThreadId] }: Props) {
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();
-  const place = placeOf(channel.id, threadId);
+  const conversationKey = getConversationKey(channel.id, threadId);
   const isSeen = useIsFocused();
-  const { messages } = useUnsent(place);
+  const { messages } = useUnsent(conversationKey);
   useReadMarks(channel, isSeen);
-  useEffect(() => (isSeen ? markVisible(place) : undefined), [isSeen, place]);
+  useEffect(() => (isSeen ? markVisible(conversationKey) : undefined), [isSeen, conversationKey]);
 
-  if (!chatKit) return <Talk channel={channel} openThread={setThreadId} place={place} threadId={threadId} />;
+  if (!chatKit) {
+    return <Talk channel={channel} conversationKey={conversationKey} openThread={setThreadId} threadId={threadId} />;
+  }
   const mayPost = (text: string, hasLostPictures: boolean) => {
     const { length } = text.trim();
     const isTooLong = length > LONGEST_MESSAGE;
@@ -59,13 +61,13 @@ export function Conversation({ channel, threadState: [threadId, setThreadId] }: 
     <chatKit.Conversation
       channel={channel}
       isSeen={isSeen}
-      keepDraft={(draft) => changeUnsent(place, draft)}
+      keepDraft={(draft) => changeUnsent(conversationKey, draft)}
       mayPost={mayPost}
       NotSent={NotSent}
       openThread={setThreadId}
-      place={place}
-      readDraft={() => unsentAt(place)}
-      send={(message) => dispatch(sendMessage(place, message))}
+      conversationKey={conversationKey}
+      readDraft={() => unsentAt(conversationKey)}
+      send={(message) => dispatch(sendMessage(conversationKey, message))}
       threadId={threadId}
       unsent={messages}
       Words={WholeText}

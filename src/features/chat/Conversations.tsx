@@ -31,16 +31,16 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   const { client } = useStreamChat();
   useConnectUser(client);
   const viewerStreamId = useViewerStreamId();
-  const [chosen, setChosen] = useState<{ channel: ChatChannel; of?: string }>();
+  const [chosen, setChosen] = useState<{ channel: ChatChannel; viewerStreamId?: string }>();
   // When another member logs in, the open conversation closes.
-  const channel = chosen?.of === viewerStreamId ? chosen?.channel : undefined;
+  const channel = chosen?.viewerStreamId === viewerStreamId ? chosen?.channel : undefined;
   const other = useOtherMember(channel);
   const threadState = useThread(channel);
   const [threadId, setThreadId] = threadState;
 
   const select = (next: ChatChannel) => {
     if (!otherMember(next.getState(), viewerStreamId)) return;
-    setChosen({ channel: next, of: viewerStreamId });
+    setChosen({ channel: next, viewerStreamId });
     pictureChanged();
     void dispatch(refreshUnreadTotal());
   };
@@ -54,7 +54,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   return (
     <ChatScreen
       goBack={goBack}
-      isTalk={Boolean(channel)}
+      isInConversation={Boolean(channel)}
       openProfile={(username) => void navigateToUser({ user: { username } })}
       other={other}
       title={t('chat')}

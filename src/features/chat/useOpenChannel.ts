@@ -28,14 +28,14 @@ export function useOpenChannel({ channelId, sellerId }: Opening): Opened {
   const isConnected = useAppSelector(selectIsStreamChatConnected);
   const viewerStreamId = useViewerStreamId();
   const [attempt, setAttempt] = useState(0);
-  const asked = JSON.stringify([isConnected, viewerStreamId, channelId, sellerId, attempt]);
-  const [answer, setAnswer] = useState<{ asked: string; channel?: ChatChannel }>();
+  const requestKey = JSON.stringify([isConnected, viewerStreamId, channelId, sellerId, attempt]);
+  const [answer, setAnswer] = useState<{ requestKey: string; channel?: ChatChannel }>();
 
   useEffect(() => {
     if (!isConnected) return undefined;
     let isNewest = true;
     const show = (channel?: ChatChannel) => {
-      if (isNewest) setAnswer({ asked, channel });
+      if (isNewest) setAnswer({ requestKey, channel });
     };
     initChannel(client, channelId, sellerId).then(
       ({ channel }) => show(channel),
@@ -44,9 +44,9 @@ export function useOpenChannel({ channelId, sellerId }: Opening): Opened {
     return () => {
       isNewest = false;
     };
-  }, [client, isConnected, channelId, sellerId, asked]);
+  }, [client, isConnected, channelId, sellerId, requestKey]);
 
-  const current = answer?.asked === asked ? answer : undefined;
+  const current = answer?.requestKey === requestKey ? answer : undefined;
   return {
     channel: current?.channel,
     hasFailed: current !== undefined && !current.channel,

@@ -6,13 +6,13 @@ import type { ChatChannel } from '@/platform/chat/chat.types';
 export type ThreadState = readonly [threadId: string | undefined, setThreadId: (threadId?: string) => void];
 
 /**
- * Which thread is open. `way` has the route params, which may name the first one; another conversation or other params
- * begin anew.
+ * Which thread is open. The route's `params` may name the first one. Another conversation or new params reset the
+ * choice.
  */
-export function useThread(channel: ChatChannel | undefined, way?: { threadId?: string }): ThreadState {
-  const [open, setOpen] = useState<{ channel?: ChatChannel; way?: object; threadId?: string }>();
-  const change = (threadId?: string) => setOpen({ channel, way, threadId });
-  if (open?.channel === channel && open?.way === way) return [open?.threadId, change];
-  const first = channel?.getState().messages.find(({ id }) => id === way?.threadId);
+export function useThread(channel: ChatChannel | undefined, params?: { threadId?: string }): ThreadState {
+  const [open, setOpen] = useState<{ channel?: ChatChannel; params?: object; threadId?: string }>();
+  const change = (threadId?: string) => setOpen({ channel, params, threadId });
+  if (open?.channel === channel && open?.params === params) return [open?.threadId, change];
+  const first = channel?.getState().messages.find(({ id }) => id === params?.threadId);
   return [first?.id, change];
 }

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
-import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import type { CommentRecord } from '@/state/records/review';
 
-import { CommentWords } from './CommentWords';
+import { CommentText } from './CommentText';
 import { openComments } from './openComments';
 import { TextWithAvatar } from './public/TextWithAvatar';
 
@@ -20,11 +20,11 @@ interface Props {
 /** A comment or answer below an article. */
 export const ArticleComment = memo(function ArticleComment({ comment, articleId }: Props) {
   const { t } = useTranslation('app');
-  const place = useCardPlace();
+  const place = useCardContext();
   const respondAndNavigateToComment = () => openComments({ type: 'article', itemId: articleId }, place, comment);
   return (
     <TextWithAvatar user={comment.user}>
-      <CommentWords comment={comment} />
+      <CommentText comment={comment} />
       <Pressable accessibilityRole="button" hitSlop={12} onPress={respondAndNavigateToComment} style={styles.reply}>
         <CustomText style={styles.link}>{t('reply')}</CustomText>
       </Pressable>

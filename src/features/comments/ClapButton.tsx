@@ -16,13 +16,13 @@ interface Props {
 export function ClapButton({ comment: { likes }, size, onPress }: Props) {
   const isLiked = useAppSelector((state) => Boolean(likes?.includes(selectViewerId(state) ?? '')));
   // Makes the touch target 44 points large. The negative margins take that space back from the layout.
-  const around = (44 - size) / 2;
+  const padding = (44 - size) / 2;
   return (
     <AnimatedButton
       {...toggleState(isLiked)}
       accessibilityLabel="likeIcon"
       onPress={onPress}
-      style={{ padding: around, marginHorizontal: -around, marginVertical: -12 }}
+      style={{ padding, marginHorizontal: -padding, marginVertical: -12 }}
     >
       <ClapIcon color={isLiked ? COLORS.tangerine.p100 : COLORS.white} height={size} width={size} />
     </AnimatedButton>

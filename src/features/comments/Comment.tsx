@@ -5,37 +5,36 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { TimeAgo } from '@/components/TimeAgo';
-import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import { entities } from '@/tracking/vocabulary';
 
 import { ClapButton } from './ClapButton';
-import { CommentWords } from './CommentWords';
+import { CommentText } from './CommentText';
 import { NumberOfLikes } from './NumberOfLikes';
 import type { CommentTarget } from '@/services/comments/unsent';
 import { DeleteCommentButton } from './public/DeleteCommentButton';
 import { TextWithAvatar } from './public/TextWithAvatar';
 import { toggleCommentLike } from './toggleCommentLike';
-import { TranslatedWords } from './TranslatedWords';
+import { TranslatableText } from './TranslatableText';
 import { useBusiness } from './useBusiness';
 
 interface Props {
   comment: CommentRecord;
   target: CommentTarget;
-  /** The viewer is writing an answer to it. */
-  isAnswered: boolean;
+  isBeingAnswered: boolean;
   answer: (comment: CommentRecord) => void;
   /** The screen from which the comments were opened. */
   sourceScreen?: string;
 }
 
 /** One comment or answer on the screen of all comments. */
-export const Comment = memo(function Comment({ comment, target, isAnswered, answer, sourceScreen }: Props) {
+export const Comment = memo(function Comment({ comment, target, isBeingAnswered, answer, sourceScreen }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
-  const place = useCardPlace();
+  const place = useCardContext();
   const business = useBusiness(comment);
   const { _id, user, responseTo, createdAt } = comment;
   const { type, itemId } = target;
@@ -47,14 +46,14 @@ export const Comment = memo(function Comment({ comment, target, isAnswered, answ
     );
 
   return (
-    <View style={[styles.row, Boolean(responseTo) && styles.reply, isAnswered && styles.answered]}>
+    <View style={[styles.row, Boolean(responseTo) && styles.reply, isBeingAnswered && styles.answered]}>
       <TextWithAvatar {...business} entityId={_id} entityType={entities.comment} isCommenterUser user={user}>
-        <TranslatedWords words={comment} style={styles.info}>
+        <TranslatableText item={comment} style={styles.info}>
           {(text, translateButton) => (
             <>
               <View style={styles.line}>
                 <View style={styles.words}>
-                  <CommentWords comment={comment} text={text} />
+                  <CommentText comment={comment} text={text} />
                 </View>
                 {isOnReview && <ClapButton comment={comment} onPress={likeComment} size={24} />}
               </View>
@@ -69,7 +68,7 @@ export const Comment = memo(function Comment({ comment, target, isAnswered, answ
               </View>
             </>
           )}
-        </TranslatedWords>
+        </TranslatableText>
       </TextWithAvatar>
     </View>
   );

@@ -15,7 +15,7 @@ import { sendComment } from './sendComment';
 import { useBusiness } from './useBusiness';
 import type { useDraft } from './useDraft';
 
-interface Props extends Pick<ReturnType<typeof useDraft>, 'keep' | 'address' | 'endAnswer'> {
+interface Props extends Pick<ReturnType<typeof useDraft>, 'saveText' | 'changeDraft' | 'stopReplying'> {
   draft: WrittenComment;
   /** The post or article. */
   item: ReviewEntry;
@@ -24,14 +24,14 @@ interface Props extends Pick<ReturnType<typeof useDraft>, 'keep' | 'address' | '
   onPosted: () => void;
 }
 
-/** An answer begins with a mention of its receiver. A business cannot be mentioned. */
+/** An answer starts by mentioning whom it answers. Businesses cannot be mentioned. */
 function greetingTo(answered: CommentRecord | null): string {
   const { user, restaurant, brand } = answered ?? {};
   return user?.username && !restaurant && !brand ? `@${user.username} ` : '';
 }
 
-/** The field for a comment. It begins with one that could not be posted before. */
-export function CommentField({ draft, item, keep, address, endAnswer, onMention, onPosted }: Props) {
+/** The field for a comment. It starts with the one that was not posted before, if any. */
+export function CommentField({ draft, item, saveText, changeDraft, stopReplying, onMention, onPosted }: Props) {
   const { t } = useTranslation('review.comment');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -43,20 +43,20 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
   const writer = identities[isBusiness ? 1 : 0];
 
   const name = writer && (isMemberIdentity(writer) ? writer.username : writer.name);
-  const isChosen = identities.length > 1 && draft.isBusiness !== undefined;
-  const placeholder = isChosen && name ? `${joinWords(t('commentAs'), name)}...` : t('placeholder');
+  const hasChosenIdentity = identities.length > 1 && draft.isBusiness !== undefined;
+  const placeholder = hasChosenIdentity && name ? `${joinWords(t('commentAs'), name)}...` : t('placeholder');
   const greeting = greetingTo(responseTo);
 
   const change = ({ keyword, plainText: text, annotatedText }: TextReport) => {
     onMention(keyword !== '');
     // The greeting alone is not worth keeping.
-    keep({ text: text === greeting ? '' : text, annotatedText });
+    saveText({ text: text === greeting ? '' : text, annotatedText });
   };
   const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
     const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
     // After a failure the comment is still an answer, unless the comment that it answers is gone.
-    if (!unsentComments.get(viewer._id, draft.key)?.responseTo) endAnswer(responseTo);
+    if (!unsentComments.get(viewer._id, draft.key)?.responseTo) stopReplying(responseTo);
     if (isAccepted) onPosted();
     return isAccepted;
   };
@@ -67,8 +67,8 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
       identities={identities}
       identity={writer}
       onChange={change}
-      onIdentityChange={(chosen) => address({ isBusiness: !isMemberIdentity(chosen) })}
-      onReplyCancel={() => address({ responseTo: null })}
+      onIdentityChange={(chosen) => changeDraft({ isBusiness: !isMemberIdentity(chosen) })}
+      onReplyCancel={() => changeDraft({ responseTo: null })}
       onSubmit={submit}
       placeholder={placeholder}
       replyingTo={responseTo ? { ...responseTo, ...answeredBusiness } : undefined}

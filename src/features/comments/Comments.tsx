@@ -37,9 +37,9 @@ function CommentsLoader({ target, ...opening }: Opening & { target: CommentTarge
 /** The screen with all comments on a post, listing or article. */
 export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
   const { t } = useTranslation('app');
-  const { item, type: named, feedType, sourceScreen, responseTo } = route.params ?? {};
+  const { item, type: routeType, feedType, sourceScreen, responseTo } = route.params ?? {};
   // A link can name any type.
-  const type = named === 'article' ? 'article' : 'review';
+  const type = routeType === 'article' ? 'article' : 'review';
   const itemId = recordIdOf(type, item);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -6,7 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FetchingData } from '@/components/FetchingData';
 import { idOf } from '@/components/longList/pages';
-import { type CardPlace, CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { type CardContext, CardContextProvider } from '@/features/reviews/public/cardContext';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
@@ -16,7 +16,7 @@ import { entities, screens } from '@/tracking/vocabulary';
 import { Comment } from './Comment';
 import { CommentField } from './CommentField';
 import type { CommentTarget } from '@/services/comments/unsent';
-import { ReviewWords } from './ReviewWords';
+import { ReviewText } from './ReviewText';
 import { threadsOf } from './threads';
 import { useDraft } from './useDraft';
 
@@ -33,9 +33,9 @@ interface Props {
 const noComments: CommentRecord[] = [];
 
 /** All comments, and the field for a new one. */
-export function Discussion({ target, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
-  const { draft, ...field } = useDraft(target, toAnswer);
-  /** The React key of the field: a new one makes it begin anew. */
+export function Discussion({ target, item, feedType, sourceScreen, responseTo: commentToAnswer }: Props) {
+  const { draft, ...draftActions } = useDraft(target, commentToAnswer);
+  /** The React key of the field: a new key resets it. */
   const fieldKey = draft && `${draft.key} ${draft.annotatedText}`;
   const [mentioningField, setMentioningField] = useState<string>();
   const isMentioning = mentioningField !== undefined && mentioningField === fieldKey;
@@ -67,23 +67,27 @@ export function Discussion({ target, item, feedType, sourceScreen, responseTo: t
        */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
-          ListHeaderComponent={target.type === 'review' ? <ReviewWords review={item} /> : null}
+          ListHeaderComponent={target.type === 'review' ? <ReviewText review={item} /> : null}
           data={rows}
           extraData={answeredId}
           keyExtractor={idOf}
           keyboardShouldPersistTaps="always"
           ref={list}
           renderItem={({ item: comment, index }) => (
-            <ErrorBoundary of={comment._id} source="Comment">
-              <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
+            <ErrorBoundary resetKey={comment._id} source="Comment">
+              <CardContextProvider
+                feedType={feedType as CardContext['feedType']}
+                index={index}
+                screen={screens.comments}
+              >
                 <Comment
-                  answer={(responseTo) => field.address({ responseTo })}
+                  answer={(responseTo) => draftActions.changeDraft({ responseTo })}
                   comment={comment}
-                  isAnswered={comment._id === answeredId}
+                  isBeingAnswered={comment._id === answeredId}
                   sourceScreen={sourceScreen}
                   target={target}
                 />
-              </CardPlaceProvider>
+              </CardContextProvider>
             </ErrorBoundary>
           )}
           showsVerticalScrollIndicator={false}
@@ -91,7 +95,7 @@ export function Discussion({ target, item, feedType, sourceScreen, responseTo: t
       </View>
       {draft ? (
         <CommentField
-          {...field}
+          {...draftActions}
           draft={draft}
           item={item}
           key={fieldKey}

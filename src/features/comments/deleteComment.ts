@@ -10,26 +10,26 @@ import { wish } from '@/services/lastWish';
 import { DELETING_COMMENT, UNDELETING_COMMENT } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-interface Place {
+interface CommentIds {
   commentID: string;
   reviewID: string;
 }
 
 /** Hides the text at once, and shows it again when the server refuses. */
 export const deleteComment =
-  (place: Place): AppThunk<Promise<void>> =>
+  (ids: CommentIds): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isDeleted = await wish({
-      about: `delete comment ${place.commentID}`,
+      about: `delete comment ${ids.commentID}`,
       isOn: true,
-      show: (isGone) => void dispatch({ type: isGone ? DELETING_COMMENT : UNDELETING_COMMENT, ...place }),
+      show: (isGone) => void dispatch({ type: isGone ? DELETING_COMMENT : UNDELETING_COMMENT, ...ids }),
       async send() {
-        const { data } = await http.delete(`${config.api.comments}/${pathSegment(place.commentID)}`);
+        const { data } = await http.delete(`${config.api.comments}/${pathSegment(ids.commentID)}`);
         return !isRefusal(data);
       },
       async look() {
-        const left = await readComment(place.reviewID, place.commentID);
-        return left && left.status === 'deleted';
+        const comment = await readComment(ids.reviewID, ids.commentID);
+        return comment && comment.status === 'deleted';
       },
     });
     if (!isDeleted) showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('comments.deleteError') });

@@ -1,4 +1,4 @@
-import { screenName } from '@/features/reviews/public/cardPlace';
+import { screenName } from '@/features/reviews/public/cardContext';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { BrandRecord } from '@/state/records/brand';
 import type { RestaurantRecord } from '@/state/records/restaurant';

@@ -1,4 +1,4 @@
-import type { CardPlace } from '@/features/reviews/public/cardPlace';
+import type { CardContext } from '@/features/reviews/public/cardContext';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CommentTarget } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
@@ -6,7 +6,7 @@ import type { CommentRecord } from '@/state/records/review';
 /** Opens the comments on a post or article; `responseTo` is a comment to answer there. */
 export function openComments(
   { type, itemId }: CommentTarget,
-  { screen, index, feedType }: CardPlace,
+  { screen, index, feedType }: CardContext,
   responseTo?: CommentRecord,
 ): void {
   const item = { _id: itemId };

@@ -1,5 +1,5 @@
 import { askToSignUp } from '@/components/askToSignUp';
-import { placeData, type CardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, type CardContext } from '@/features/reviews/public/cardContext';
 import { haptics } from '@/platform/haptics';
 import { reviews } from '@/services/reviews';
 import { selectReview } from '@/state/reviews/selectors';
@@ -14,7 +14,7 @@ interface Press {
   reviewID: string;
   /** What analytics calls that review. */
   entityType: string;
-  place: CardPlace;
+  place: CardContext;
   /** The screen from which a visitor is sent to the sign-up, where it is not that of `place`. */
   openedFrom?: string;
 }
@@ -42,7 +42,7 @@ export const toggleCommentLike =
         entity_type: entityType,
         entity_id: reviewID,
         comment_id: commentID,
-        ...placeData(place),
+        ...cardEventData(place),
       },
     });
   };

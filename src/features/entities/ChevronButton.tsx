@@ -21,7 +21,7 @@ interface Props {
 
 const nothing = () => {};
 
-/** A row that leads on, with a line below it. */
+/** A row that opens something, with a line below it. */
 export function ChevronButton({ title, subtitle, isBold, isLink, chevronColor, handlePress = nothing }: Props) {
   const subtitleStyle = isBold ? styles.bold : isLink ? styles.link : styles.plain;
   return (

@@ -17,12 +17,12 @@ import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 
 import { isProductVerifiedAndVegan } from './public/isProductVerifiedAndVegan';
 import { pageOf } from './public/rowCard/pageOf';
-import { type RowPlace, useOpenPage } from './public/rowCard/rowTap';
+import { type RowContext, useOpenPage } from './public/rowCard/rowTap';
 
 /** The width of a tile in two columns. Read once, so that all tiles of a grid are equally wide. */
 const columnWidth = Dimensions.get('window').width * 0.45;
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   product: ProductRecord;
   showBrand?: boolean;
   /** The size of the photo; the tile is as wide. */
@@ -32,9 +32,9 @@ interface Props extends RowPlace {
 
 /** A product in a grid or a row: its photo, name and rating. */
 export const ProductTile = memo(function ProductTile(props: Props) {
-  const { product, showBrand = false, width = columnWidth, height = width, ...place } = props;
+  const { product, showBrand = false, width = columnWidth, height = width, ...context } = props;
   const { t } = useTranslation('app');
-  const openPage = useOpenPage(place);
+  const openPage = useOpenPage(context);
   const { _id, name, image, brand, vegType, ratings, rating, reviews, reviewsCount } = product;
   const path = typeof image === 'string' ? image : image?.path;
   const photo = { width, height };
@@ -43,12 +43,12 @@ export const ProductTile = memo(function ProductTile(props: Props) {
     <SignalImpressionTarget
       entityId={_id}
       entityType={impressionTypes.product}
-      payload={{ index: place.index }}
-      screen={place.screen}
+      payload={{ index: context.index }}
+      screen={context.screen}
     >
       <Pressable
         accessibilityRole="button"
-        onPress={() => openPage(pageOf.product(product, place))}
+        onPress={() => openPage(pageOf.product(product, context))}
         style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
       >
         <View aria-hidden style={photo}>

@@ -24,32 +24,32 @@ export function CountryFeed({ reading, isReady }: Props) {
   const dispatch = useAppDispatch();
   const { countryFeed, chosen } = useAppSelector(({ location }) => location.country);
 
-  const begin = () => {
-    reading.begin('country');
+  const fetchFirst = () => {
+    reading.restart('country');
     return dispatch(fetchCountryPage({ isFetchInitial: true }));
   };
   const stored = useStoredPages({
     selectList: ({ reviews }) => reviews.country,
     selectIds: selectCountryFeedIds,
-    fetchFirst: begin,
+    fetchFirst,
     fetchNext: ({ skip, omitted }) => dispatch(fetchCountryPage({ skip, nin: omitted })),
     isHeldBack: !isReady,
   });
   const list = useSectionList({ section: 'country', list: stored, reading });
 
-  // On the first start, the phone may find out its country only now. The feed follows, unless somebody has begun to
-  // read.
-  const known = useRef<string>(undefined);
-  const follow = useEffectEvent(() => {
-    const before = known.current;
-    known.current = countryFeed;
-    const isNews = before !== undefined && before !== countryFeed;
-    if (!isNews || chosen.countryFeed !== undefined || reading.hasBegun('country')) return;
-    if (stored.status === 'waiting') void begin();
+  // On the first start, the phone may find out its country only after the feed has opened. The feed then switches to
+  // that country, unless the viewer has chosen one or has begun to read.
+  const lastCountry = useRef<string>(undefined);
+  const switchCountry = useEffectEvent(() => {
+    const before = lastCountry.current;
+    lastCountry.current = countryFeed;
+    const hasChanged = before !== undefined && before !== countryFeed;
+    if (!hasChanged || chosen.countryFeed !== undefined || reading.hasBegun('country')) return;
+    if (stored.status === 'waiting') void fetchFirst();
     else stored.refresh();
   });
   useEffect(() => {
-    if (isReady) follow();
+    if (isReady) switchCountry();
   }, [countryFeed, isReady]);
 
   return (
@@ -57,7 +57,7 @@ export function CountryFeed({ reading, isReady }: Props) {
       empty={<FetchingData hideLoading text={t('noCountryReviews')} />}
       feedType="country"
       list={list}
-      onReach={(place) => reading.reach('country', place)}
+      onReach={(index) => reading.reach('country', index)}
       screen="feed"
       skeleton={<LoadingReviewCard />}
     />

@@ -7,7 +7,7 @@ import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 
-/** Says above the feed that the viewer's own post is on its way. */
+/** Shown above the feed while the viewer's own post is being sent. */
 export function CreatingPostNotice() {
   const { t } = useTranslation('review');
   const isPosting = useAppSelector(({ reviews }) => reviews.generalPost.loading);

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { gapBetween } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** Stands below the last post. */
+/** Shown below the last post. */
 export const EndOfFeed = ({ children }: { children?: ReactNode }) => (
   <View style={styles.end}>
     <CustomText style={styles.text}>{useTranslation('feed').t('endOfFeed')}</CustomText>

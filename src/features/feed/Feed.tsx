@@ -44,8 +44,8 @@ export function Feed() {
   const changeCountry = ({ countryCode }: { countryCode: string }) => {
     if (countryCode === countryFeed) return;
     void dispatch(services.location.changeCountryCode({ countryCode, key: 'countryFeed' }));
-    reading.begin('country');
-    void dispatch(fetchCountryPage({ countryCode, before: countryFeed, isFetchInitial: true }));
+    reading.restart('country');
+    void dispatch(fetchCountryPage({ countryCode, previousCountry: countryFeed, isFetchInitial: true }));
   };
 
   const picker = (
@@ -71,7 +71,7 @@ export function Feed() {
       {section === 'following' ? (
         <FollowingFeed isMember={start?.isMember === true} reading={reading} />
       ) : (
-        // The key gives another country a list of its own, which begins at the first post.
+        // With a new key for each chosen country, the list starts at the first post again.
         <CountryFeed isReady={start !== undefined} key={chosen.countryFeed} reading={reading} />
       )}
       {isChoosingCountry && (

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 
 import { PagedList } from '@/components/longList/PagedList';
 import type { Pages } from '@/components/longList/pages';
-import type { CardPlace } from '@/features/reviews/public/cardPlace';
+import type { CardContext } from '@/features/reviews/public/cardContext';
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { intersection } from '@/platform/intersection';
 import { selectReview } from '@/state/reviews/selectors';
@@ -15,14 +15,14 @@ import { impressionTypes } from '@/tracking/impressions';
 import { CreatingPostNotice } from './CreatingPostNotice';
 import { useFeedTop } from './useFeedTop';
 
-interface Props extends Required<Pick<CardPlace, 'screen' | 'feedType'>> {
+interface Props extends Required<Pick<CardContext, 'screen' | 'feedType'>> {
   list: Pages<string>;
   skeleton: ReactNode;
   empty: ReactNode;
   /** Below the last post. */
   end?: ReactNode;
   /** Called with the index of the lowest post in view. */
-  onReach?: (place: number) => void;
+  onReach?: (index: number) => void;
 }
 
 /** A post counts as seen when the list has been moved and this much of the post is in view. */
@@ -34,14 +34,14 @@ const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 const hasPages = (state: RootState, id: string) => (selectReview(state, id)?.images?.length ?? 0) > 1;
 
 /** The posts of a feed. A press on the tab leads back to the first one. */
-export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: Props) {
+export function FeedCards({ list, screen, feedType, onReach, ...listProps }: Props) {
   const cards = useRef<FlashListRef<string>>(null);
   const store = useStore<RootState>();
   useScrollToTop(cards);
   const { keyOf, noteOffset } = useFeedTop({ list, feedType, cards });
   return (
     <PagedList
-      {...surroundings}
+      {...listProps}
       getItemType={(id) => String(hasPages(store.getState(), id))}
       header={<CreatingPostNotice />}
       keyExtractor={keyOf}

@@ -6,7 +6,7 @@ import { Feed } from './Feed';
 import { isFeedPersonalised } from './feedFlag';
 import { PersonalisedFeed } from './PersonalisedFeed';
 
-/** The phone's storage reports no changes: it is read again at each render. */
+/** Storage has no change events: the flag is read again at each render. */
 const subscribe = () => () => {};
 
 /** The home screen: the classic or the personalised feed, depending on the viewer's feature flag. */

@@ -19,15 +19,15 @@ interface Props {
 /** Posts of those whom the viewer follows. */
 export function FollowingFeed({ reading, isMember }: Props) {
   const dispatch = useAppDispatch();
-  const isVisitor = useAppSelector((state) => state.users.viewer.fetched && !selectViewerId(state));
+  const hasNoViewer = useAppSelector((state) => state.users.viewer.fetched && !selectViewerId(state));
 
   const stored = useStoredPages({
     selectList: ({ reviews }) => reviews.feed,
     selectIds: selectFollowingFeedIds,
     fetchFirst: () => {
-      // If the viewer is a member whose record failed to load, try that again, too.
-      if (isVisitor) void dispatch(services.users.retryFetchViewer());
-      reading.begin('following');
+      // This may be a member whose own record failed to load: try that again, too.
+      if (hasNoViewer) void dispatch(services.users.retryFetchViewer());
+      reading.restart('following');
       return dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
     },
     fetchNext: ({ skip, omitted }) =>
@@ -42,9 +42,9 @@ export function FollowingFeed({ reading, isMember }: Props) {
       end={<EndOfFollowingFeed />}
       feedType="following"
       list={list}
-      onReach={(place) => reading.reach('following', place)}
+      onReach={(index) => reading.reach('following', index)}
       screen="feed"
-      skeleton={<LoadingReviewCard showSignUpPrompt={isVisitor && !isMember} />}
+      skeleton={<LoadingReviewCard showSignUpPrompt={hasNoViewer && !isMember} />}
     />
   );
 }

@@ -35,11 +35,11 @@ const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 /** One review, post or listing, as it is on the server now. */
 export function Review({ navigation, route }: ScreenProps<'Review'>) {
   const { t } = useTranslation();
-  const { review: named, previousScreen } = route.params ?? {};
-  const id = recordIdOf('review', named);
+  const { review: routeReview, previousScreen } = route.params ?? {};
+  const id = recordIdOf('review', routeReview);
   const { status, review, retry } = useFetchedReview(id);
 
-  const report = useEffectEvent((seen: string) => reportView(seen, named?.type));
+  const report = useEffectEvent((seen: string) => reportView(seen, routeReview?.type));
   useEffect(() => {
     if (id !== undefined) report(id);
   }, [id]);

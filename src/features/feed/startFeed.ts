@@ -14,7 +14,7 @@ const restoreSection = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (isSection(category)) dispatch({ type: CHANGE_FEED_CATEGORY, category });
 };
 
-const restoreIdentity = (): AppThunk<Promise<void>> => async () => {
+const restoreSignalIds = (): AppThunk<Promise<void>> => async () => {
   if (!getIdentifiers().uniqueId) await initializeSignals();
 };
 
@@ -28,7 +28,7 @@ const askForFirstPage =
   (dispatch, getState) => {
     const { fetchFeedTabReviews, fetchPersonalisedFeedItems } = services.reviews;
     const { country, feed, personalisedFeed } = getState().reviews;
-    // After a log-in or log-out, the feed that was there before may have asked already.
+    // After a log-in or log-out, the previous feed may have asked already.
     if ([country, feed, personalisedFeed].some(({ isLoading }) => isLoading)) return;
     if (isPersonalised) void dispatch(fetchPersonalisedFeedItems());
     else if (selectSection(getState()) === 'country') void dispatch(fetchCountryPage({ isFetchInitial: true }));
@@ -43,7 +43,7 @@ export const startFeed =
       restoreSection,
       services.location.setCountryFromLocalStorageInStore,
       services.auth.initializeAccessToken,
-      restoreIdentity,
+      restoreSignalIds,
     ];
     for (const step of steps) {
       try {

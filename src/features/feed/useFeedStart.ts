@@ -6,12 +6,12 @@ import { useAppDispatch } from '@/state/hooks';
 import { isFeedPersonalised } from './feedFlag';
 import { startFeed, type FeedStart } from './startFeed';
 
-let ahead: { isPersonalised: boolean; start: Promise<FeedStart> } | undefined;
+let earlyStart: { isPersonalised: boolean; start: Promise<FeedStart> } | undefined;
 
 /** Asks for the feed before the app has drawn anything. */
 export function startFeedAhead(): void {
   const isPersonalised = isFeedPersonalised();
-  ahead = { isPersonalised, start: store.dispatch(startFeed(isPersonalised)) };
+  earlyStart = { isPersonalised, start: store.dispatch(startFeed(isPersonalised)) };
 }
 
 /** The result of `startFeed`, as soon as the first page has been asked for. */
@@ -19,9 +19,10 @@ export function useFeedStart(isPersonalised = false): FeedStart | undefined {
   const dispatch = useAppDispatch();
   const [started, setStarted] = useState<FeedStart>();
   useEffect(() => {
-    const start = ahead?.isPersonalised === isPersonalised ? ahead.start : dispatch(startFeed(isPersonalised));
+    const start =
+      earlyStart?.isPersonalised === isPersonalised ? earlyStart.start : dispatch(startFeed(isPersonalised));
     // Only for the first feed: one that opens later starts by itself.
-    ahead = undefined;
+    earlyStart = undefined;
     void start.then(setStarted);
   }, [dispatch, isPersonalised]);
   return started;

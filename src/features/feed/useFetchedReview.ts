@@ -11,25 +11,25 @@ type Status = 'waiting' | 'received' | 'missing' | 'failed';
 
 interface Fetched {
   status: Status;
-  /** From the store, which may have it before the answer comes. */
+  /** From the store, which may have it before the request ends. */
   review: ReviewEntry | null | undefined;
   retry: () => void;
 }
 
-/** Asks once for a review as it is now; later changes come from the store. */
+/** Fetches the latest version of a review once; later changes come from the store. */
 export function useFetchedReview(id: string | undefined): Fetched {
   const dispatch = useAppDispatch();
-  const known = useAppSelector((state) => (id === undefined ? undefined : selectReview(state, id)));
-  const [asked, setAsked] = useState<{ id?: string; status: Status; type?: ReviewEntry['type'] }>({
+  const stored = useAppSelector((state) => (id === undefined ? undefined : selectReview(state, id)));
+  const [outcome, setOutcome] = useState<{ id?: string; status: Status; type?: ReviewEntry['type'] }>({
     status: 'waiting',
   });
-  const status = id === undefined ? 'missing' : asked.id === id ? asked.status : 'waiting';
+  const status = id === undefined ? 'missing' : outcome.id === id ? outcome.status : 'waiting';
 
   useEffect(() => {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
     void dispatch(services.reviews.fetchOne(id)).then(([error, answer]) => {
-      if (isWanted) setAsked({ id, status: answer ? 'received' : failureOutcome(error), type: answer?.type });
+      if (isWanted) setOutcome({ id, status: answer ? 'received' : failureOutcome(error), type: answer?.type });
     });
     return () => {
       isWanted = false;
@@ -37,7 +37,7 @@ export function useFetchedReview(id: string | undefined): Fetched {
   }, [dispatch, id, status]);
 
   // A review that the viewer has deleted on this phone is null in the store.
-  const isDeleted = status === 'received' && known === null;
-  const review = isDeleted ? { _id: id, type: asked.type, status: config.status.review.DELETED } : known;
-  return { status, review, retry: () => setAsked({ status: 'waiting' }) };
+  const isDeleted = status === 'received' && stored === null;
+  const review = isDeleted ? { _id: id, type: outcome.type, status: config.status.review.DELETED } : stored;
+  return { status, review, retry: () => setOutcome({ status: 'waiting' }) };
 }

@@ -12,17 +12,22 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { Section } from './sections';
 
-/** The highest index that was in view in each list since it was last begun anew. */
+/** The highest index that was in view in each list since its first page was last fetched. */
 type Depths = Record<Section, number>;
 
-const seenIn = ({ itemsNewlyPosted, items }: FeedList, depth: number) =>
+const seenPostIds = ({ itemsNewlyPosted, items }: FeedList, depth: number) =>
   [...new Set([...itemsNewlyPosted, ...items])].slice(0, depth);
 
 const rememberSeen =
   ({ country, following }: Depths): AppThunk =>
   (dispatch, getState) => {
     const { reviews } = getState();
-    dispatch(services.reviews.omitNextTime([...seenIn(reviews.country, country), ...seenIn(reviews.feed, following)]));
+    dispatch(
+      services.reviews.omitNextTime([
+        ...seenPostIds(reviews.country, country),
+        ...seenPostIds(reviews.feed, following),
+      ]),
+    );
   };
 
 const reportDepth =
@@ -37,8 +42,8 @@ const reportDepth =
   };
 
 /**
- * Tracks how far the sections are read. When the reader leaves, it is sent to analytics, and the posts are remembered
- * as seen.
+ * Tracks how far the sections are read. When the viewer leaves the feed, analytics gets the depth, and the next first
+ * page will leave out the posts that they have seen.
  */
 export function useReadingDepth(shown: Section) {
   const dispatch = useAppDispatch();
@@ -63,12 +68,12 @@ export function useReadingDepth(shown: Section) {
 
   return {
     /** To be called when the first page is fetched again. */
-    begin(section: Section) {
+    restart(section: Section) {
       depths.current[section] = 1;
     },
     hasBegun: (section: Section) => depths.current[section] > 1,
-    reach(section: Section, place: number) {
-      depths.current[section] = Math.max(depths.current[section], place);
+    reach(section: Section, index: number) {
+      depths.current[section] = Math.max(depths.current[section], index);
     },
     remember,
     report,

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getItem, setItem } from '@/app/storage';
 import { appState } from '@/platform/appState';
 
-/** Whoever comes back to the app within this time, in milliseconds, finds the feed as they left it. */
+/** Viewers who come back to the app sooner find the feed as they left it. */
 const SHORT_ABSENCE_MS = 600_000;
 
 const key = 'timeOnFeed';

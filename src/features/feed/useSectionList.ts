@@ -14,14 +14,14 @@ const clearOwnNewPosts = {
   following: { type: CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS },
 } as const;
 
-interface Given {
+interface Options {
   section: Section;
   list: Pages<string>;
   reading: ReadingDepth;
 }
 
-/** The list of a section. When it is begun anew, it starts with posts that were not seen yet. */
-export function useSectionList({ section, list, reading }: Given): Pages<string> {
+/** The list of a section. A refresh leaves out the posts that the viewer has already seen. */
+export function useSectionList({ section, list, reading }: Options): Pages<string> {
   const dispatch = useAppDispatch();
 
   const refresh = () => {

@@ -1,10 +1,10 @@
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 
-function confirm(title: string, yes: string, act: () => void): void {
+function confirm(title: string, yes: string, onConfirm: () => void): void {
   dialogs.alert(title, undefined, [
     { text: i18n.t('app.cancel'), style: 'cancel' },
-    { text: yes, style: 'destructive', onPress: act },
+    { text: yes, style: 'destructive', onPress: onConfirm },
   ]);
 }
 

@@ -18,7 +18,7 @@ import { EditCollection } from './editing/EditCollection';
 import { Collection } from './list/Collection';
 import { ManageCollection } from './managing/ManageCollection';
 import { Collections } from './overview/Collections';
-import { inOrder } from './overview/inOrder';
+import { sortLists } from './overview/sortLists';
 import { AddToCollection } from './saving/AddToCollection';
 import { CreateNewCollection } from './saving/CreateNewCollection';
 import { RemoveFromCollection } from './saving/RemoveFromCollection';
@@ -188,7 +188,7 @@ describe('the lists of a member', () => {
       { name: 'apples', lastManagedAt: '2024-03-01' },
       { name: 'undated' },
     ];
-    expect(inOrder(lists, order).map(({ name }) => name)).toEqual(names);
+    expect(sortLists(lists, order).map(({ name }) => name)).toEqual(names);
   });
 });
 

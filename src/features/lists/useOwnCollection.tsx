@@ -10,13 +10,13 @@ import { selectCollection, selectIsCollectionRead } from '@/state/collections/se
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
-import { useReading } from './useReading';
+import { useReadOnOpen } from './useReadOnOpen';
 
 interface OwnCollection {
   /** Undefined until it is known, and if it belongs to somebody else. */
   collection?: CollectionEntry;
   /** Shown while there is no `collection`. */
-  instead: ReactNode;
+  fallback: ReactNode;
   /** The server has answered since the screen was opened. */
   isFresh: boolean;
   hasFailed: boolean;
@@ -32,19 +32,19 @@ export function useOwnCollection(collectionID: string | undefined): OwnCollectio
   const isStored = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
-  const { status, isAnswered, mayShow, readAgain } = useReading(id, () =>
+  const { status, isAnswered, mayShowStored, readAgain } = useReadOnOpen(id, () =>
     dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
   );
-  const isRead = isStored && mayShow;
+  const canShow = isStored && mayShowStored;
 
   const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
-  const isGone = isAnswered && !isStored;
-  const isMissing = isGone || status === 'missing' || (isRead && isViewerKnown && !isOwn);
+  const isDeleted = isAnswered && !isStored;
+  const isMissing = isDeleted || status === 'missing' || (canShow && isViewerKnown && !isOwn);
   const hasFailed = status === 'failed';
   return {
-    collection: isRead && isOwn && !isMissing ? collection : undefined,
-    instead: isMissing ? (
-      <FetchingData hideLoading text={t(isGone ? 'deletedElsewhere' : 'notFound')} />
+    collection: canShow && isOwn && !isMissing ? collection : undefined,
+    fallback: isMissing ? (
+      <FetchingData hideLoading text={t(isDeleted ? 'deletedElsewhere' : 'notFound')} />
     ) : hasFailed ? (
       <Retry retry={readAgain} />
     ) : (

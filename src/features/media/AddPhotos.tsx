@@ -22,7 +22,7 @@ import { AddPhotosRightHeader } from './AddPhotosRightHeader';
 import { AlbumListModal } from './AlbumListModal';
 import { AlbumRow } from './AlbumRow';
 import { removePhoto } from './draftMedia';
-import { firstAlbum, isWholeLibrary } from './libraryAlbums';
+import { isWholeLibrary, wholeLibraryTitle } from './libraryAlbums';
 import { PhotoGrid } from './PhotoGrid';
 import { SelectedPhotos } from './SelectedPhotos';
 import { useLeavingPicker } from './useLeavingPicker';
@@ -33,7 +33,7 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 
 const events = EVENT_NAMES.media;
 
-/** Before these screens, the back button is gone once something is chosen: only the done button leaves the picker. */
+/** Before these screens, there is no back button once something is chosen: only the done button leaves the picker. */
 const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
 
 /** A video that was uploaded before, in the form of a library item. */
@@ -55,7 +55,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
 
   /** The title of an album. Undefined for the whole library, whose name depends on the language. */
   const [chosenAlbum, setChosenAlbum] = useState<string>();
-  const album = chosenAlbum ?? firstAlbum(t);
+  const album = chosenAlbum ?? wholeLibraryTitle(t);
   const [isChoosingAlbum, setIsChoosingAlbum] = useState(false);
   const library = useLibraryItems({
     assetType: entityType === 'general' ? 'All' : 'Photos',
@@ -65,7 +65,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
 
   const record = (event: string, data = {}) => void sendEvent({ event, data: { screen_name: screen, ...data } });
 
-  const { goOn, leave } = useLeavingPicker({ navigation, entityType, screen, nextScreen });
+  const { finish, leave } = useLeavingPicker({ navigation, entityType, screen, nextScreen });
   const selection = useMediaSelection({ entityType, screen, album, leave });
   const { pendingVideo } = selection;
   const handleBack = () => {
@@ -119,7 +119,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
         rightComponent={
           <AddPhotosRightHeader
             entityType={entityType}
-            handleNextPress={goOn}
+            handleNextPress={finish}
             nextScreen={nextScreen}
             postData={draft}
           />
@@ -146,7 +146,8 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
       />
       {isChoosingAlbum && (
         <AlbumListModal
-          albumsList={[{ title: firstAlbum(t), count: 20 }]}
+          // The count is required, but not shown for the whole library.
+          albumsList={[{ title: wholeLibraryTitle(t), count: 20 }]}
           closeModal={() => {
             setIsChoosingAlbum(false);
             record(events.dismissChangeAlbumModal);
@@ -169,7 +170,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
         <VideoFullscreenOnly media={pendingVideo.item.image} onDismissFullscreen={selection.closeVideo} />
       )}
       <PhotoGrid
-        chosenAddresses={new Set(images.map(({ imageFileUri }) => imageFileUri))}
+        chosenUris={new Set(images.map(({ imageFileUri }) => imageFileUri))}
         isSelecting={selection.isSelecting}
         library={library}
         onCameraPress={openCamera}

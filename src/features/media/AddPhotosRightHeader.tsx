@@ -21,9 +21,9 @@ export function AddPhotosRightHeader({ entityType, postData, nextScreen, handleN
   const { t } = useTranslation();
   if (entityType === 'avatar' || entityType === 'storeFrontBackdrop') return <View />;
 
-  const waitsLater = nextScreen === ROUTE_NAMES.GENERAL_POST;
+  const nextScreenWaits = nextScreen === ROUTE_NAMES.GENERAL_POST;
   // A post needs a photo, a store does not.
-  const mayBeEmpty = waitsLater || entityType === 'storePhotos';
+  const mayBeEmpty = nextScreenWaits || entityType === 'storePhotos';
   const finish = () => {
     if (mayBeEmpty || postData.images?.length) handleNextPress();
     else dialogs.alert(t('media.minImagesAlert'));
@@ -31,7 +31,7 @@ export function AddPhotosRightHeader({ entityType, postData, nextScreen, handleN
 
   return (
     <View testID="NextButton">
-      {!waitsLater && hasPendingMedia(postData) ? (
+      {!nextScreenWaits && hasPendingMedia(postData) ? (
         <View style={styles.button}>
           <Loading color={COLORS.tangerine.p100} />
         </View>

@@ -50,7 +50,7 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
           // Two albums may have the same title.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
-            <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
+            <AlbumListItem album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
           )}
           testID="albums-list"
         />
@@ -65,7 +65,7 @@ interface RowProps {
   onPress: (title: string) => void;
 }
 
-const AlbumRow = ({ album: { title, count, picture }, hidesCount, onPress }: RowProps) => (
+const AlbumListItem = ({ album: { title, count, picture }, hidesCount, onPress }: RowProps) => (
   <Pressable accessibilityRole="button" onPress={() => onPress(title)} style={styles.album}>
     <Image contentFit="cover" source={picture} style={styles.picture} />
     <View style={styles.words}>

@@ -22,15 +22,15 @@ interface Props {
 /** One photo or video of the library. */
 export const GalleryTile = memo(function GalleryTile({ item, position, side, isChosen, isDisabled, onSelect }: Props) {
   const { uri, thumbnail, playableDuration } = item.image;
-  const isIdle = isDisabled || isChosen;
+  const ignoresPress = isDisabled || isChosen;
   return (
     <Pressable
       {...toggleState(isChosen)}
       accessibilityLabel={`Select ${position} photo`}
       accessibilityRole="button"
-      // Browsers ignore this, and should: a disabled element loses the focus, and a keyboard user their place.
-      accessibilityState={{ disabled: isIdle }}
-      onPress={isIdle ? undefined : () => onSelect(item)}
+      // Only phones use this. In browsers, a disabled tile would lose the focus, and keyboard users would start again.
+      accessibilityState={{ disabled: ignoresPress }}
+      onPress={ignoresPress ? undefined : () => onSelect(item)}
       style={[styles.tile, { width: side, height: side }]}
       testID={`add-photo-gallery-img-${position}`}
     >

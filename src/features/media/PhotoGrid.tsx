@@ -18,7 +18,7 @@ const FIRST_ROWS = Math.ceil(50 / COLUMNS);
 
 interface Props {
   library: ReturnType<typeof useLibraryItems>;
-  chosenAddresses: Set<string | undefined>;
+  chosenUris: Set<string | undefined>;
   isSelecting: boolean;
   onSelect: (item: LibraryItem) => void;
   onCameraPress: () => void;
@@ -27,7 +27,7 @@ interface Props {
 const camera = 'camera';
 
 /** The photos of the library, after a tile that opens the camera. */
-export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onCameraPress }: Props) {
+export function PhotoGrid({ library, chosenUris, isSelecting, onSelect, onCameraPress }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const side = width / TILES_PER_WIDTH;
@@ -46,7 +46,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
       columnWrapperStyle={{ gap }}
       contentContainerStyle={{ gap, paddingBottom: bottom }}
       data={[camera, ...library.items] as const}
-      extraData={[chosenAddresses, isSelecting]}
+      extraData={[chosenUris, isSelecting]}
       getItemLayout={(_, row) => ({ length: side + gap, offset: (side + gap) * row, index: row })}
       initialNumToRender={FIRST_ROWS}
       keyExtractor={(item) => (item === camera ? camera : item.image.uri)}
@@ -68,7 +68,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
           </Pressable>
         ) : (
           <GalleryTile
-            isChosen={chosenAddresses.has(item.image.uri)}
+            isChosen={chosenUris.has(item.image.uri)}
             isDisabled={isSelecting}
             item={item}
             onSelect={onSelect}

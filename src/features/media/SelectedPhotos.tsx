@@ -51,7 +51,7 @@ export function SelectedPhotos({
       : undefined;
 
   /** Scrolls to new items, which are added at the end. */
-  const followGrowth = (width: number) => {
+  const scrollToNewItems = (width: number) => {
     if (width > lastWidth.current) strip.current?.scrollToEnd({ animated: true });
     lastWidth.current = width;
   };
@@ -71,7 +71,7 @@ export function SelectedPhotos({
       <ScrollView
         contentContainerStyle={styles.content}
         horizontal
-        onContentSizeChange={followGrowth}
+        onContentSizeChange={scrollToNewItems}
         ref={strip}
         showsHorizontalScrollIndicator={false}
       >
@@ -108,8 +108,8 @@ export function SelectedPhotos({
   );
 }
 
-const FINGER = 44;
-const CROSS = 24;
+const TOUCH_SIZE = 44;
+const CROSS_SIZE = 24;
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: COLORS.white },
@@ -118,17 +118,17 @@ const styles = StyleSheet.create({
   entry: { width: SIZE, height: SIZE },
   remove: {
     position: 'absolute',
-    top: (CROSS - FINGER) / 2 - 8,
-    right: (CROSS - FINGER) / 2 - 8,
-    width: FINGER,
-    height: FINGER,
+    top: (CROSS_SIZE - TOUCH_SIZE) / 2 - 8,
+    right: (CROSS_SIZE - TOUCH_SIZE) / 2 - 8,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },
   cross: {
-    width: CROSS,
-    height: CROSS,
-    borderRadius: CROSS / 2,
+    width: CROSS_SIZE,
+    height: CROSS_SIZE,
+    borderRadius: CROSS_SIZE / 2,
     borderWidth: 2,
     borderColor: COLORS.white,
     alignItems: 'center',

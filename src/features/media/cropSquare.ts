@@ -15,5 +15,5 @@ export const cropSquare = (path: string): Promise<CroppedImage | null> => {
   });
 };
 
-/** Identifies a picked item during its upload. */
+/** An id for a picked item, until the server gives it one. */
 export const newTempID = (): number => Math.floor(100_000 + Math.random() * 900_000);

@@ -7,8 +7,8 @@ import type { PickedMedia } from '@/state/records/image';
 import type { DraftImage, Upload } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 
-/** Stores the photos of a review: its form, which does that later, is not open yet. */
-const remember =
+/** Stores the draft of a review. Other drafts are stored by their forms, but that of a new review is not open yet. */
+const storeReview =
   (entityType: string): AppThunk =>
   (dispatch) => {
     if (entityType === 'post') dispatch(services.post.keepDrafts());
@@ -27,7 +27,7 @@ export const removePhoto =
     const { uploadedImages } = selectPostByEntityType(entityType)(getState());
     const uploadedID = uploadedImages?.[media.tempID ?? '']?._id;
     void dispatch(removeSingleMedia({ media, entityType, uploadedID, doNotDelete: Boolean(media._id) }));
-    dispatch(remember(entityType));
+    dispatch(storeReview(entityType));
   };
 
 interface Addition {
@@ -54,5 +54,5 @@ export const addToDraft =
     else dispatch(actions.setField('imagesNodes', [...imagesNodes, item]));
     if (isFromCamera) dispatch(actions.setField('cameraPhoto', media));
 
-    dispatch(sendToDraft({ entityType, media, onEnd: () => dispatch(remember(entityType)) }));
+    dispatch(sendToDraft({ entityType, media, onEnd: () => dispatch(storeReview(entityType)) }));
   };

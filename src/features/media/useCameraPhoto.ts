@@ -13,7 +13,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { cropSquare, newTempID } from './cropSquare';
 import { addToDraft } from './draftMedia';
-import { firstAlbum } from './libraryAlbums';
+import { wholeLibraryTitle } from './libraryAlbums';
 
 const events = EVENT_NAMES.media;
 
@@ -43,7 +43,7 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
     if (!photo) return;
     record(events.takeCameraMedia);
     // If the library does not take the photo, its own file will do.
-    const address = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
+    const libraryUri = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
     // The camera was closed meanwhile.
     if (!isOpen()) return;
 
@@ -58,8 +58,8 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
       ...cropped,
       tempID: newTempID(),
       type: 'image/jpeg',
-      imageFileUri: address,
-      albumName: firstAlbum(t),
+      imageFileUri: libraryUri,
+      albumName: wholeLibraryTitle(t),
     };
     if (entityType === 'avatar') {
       void dispatch(updateAvatar({ photo: media, viewerID: viewer?._id }));
@@ -70,7 +70,7 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
       leave(2);
     } else {
       const { width, height } = cropped;
-      const item = { type: 'image/jpeg', timestamp: Date.now() / 1000, image: { uri: address, width, height } };
+      const item = { type: 'image/jpeg', timestamp: Date.now() / 1000, image: { uri: libraryUri, width, height } };
       dispatch(addToDraft({ entityType, media, item, isFromCamera: true }));
       record(events.editMedia, { source: 'camera' });
       leave(1);

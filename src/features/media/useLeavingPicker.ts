@@ -10,8 +10,8 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** These return to the form that opened the picker. A review goes on to `nextScreen`. */
-const ofOneForm = ['general', 'sales', 'storePhotos'];
+/** For these, the picker was opened from a form, and returns to it. A review goes on to `nextScreen`. */
+const typesWithOpenForm = ['general', 'sales', 'storePhotos'];
 
 interface Picker {
   navigation: LeavableScreen;
@@ -20,7 +20,7 @@ interface Picker {
   nextScreen?: string;
 }
 
-/** The two ways out of the picker: on with what was chosen, and back. */
+/** The two ways out of the picker: `finish` goes on with what was chosen, `leave` goes back. */
 export function useLeavingPicker({ navigation, entityType, screen, nextScreen }: Picker) {
   const dispatch = useAppDispatch();
   const { images = [], text } = useAppSelector(selectPostByEntityType(entityType));
@@ -34,9 +34,9 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     });
   };
 
-  const goOn = () => {
+  const finish = () => {
     recordFinish();
-    if (!nextScreen || ofOneForm.includes(entityType)) leaveScreen(navigation);
+    if (!nextScreen || typesWithOpenForm.includes(entityType)) leaveScreen(navigation);
     else NavigationService.navigate({ name: nextScreen as RouteName });
   };
 
@@ -61,8 +61,8 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
       leaveScreen(navigation);
       recordFinish();
     } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
-    else goOn();
+    else finish();
   };
 
-  return { goOn, leave };
+  return { finish, leave };
 }

@@ -67,7 +67,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     }
   };
 
-  const join = (item: LibraryItem, media: PickedMedia, isReEdit: boolean) => {
+  const addItem = (item: LibraryItem, media: PickedMedia, isReEdit: boolean) => {
     dispatch(addToDraft({ entityType, media, item, isReEdit }));
     record(events.editMedia, item, { source: 'gallery' });
   };
@@ -87,7 +87,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     } else if (entityType === 'storeFrontBackdrop') {
       void dispatch(uploadBackdrop(media));
       leave();
-    } else join(item, media, isReEdit);
+    } else addItem(item, media, isReEdit);
   };
 
   const previewVideo = (item: LibraryItem, isReEdit: boolean) => {
@@ -96,9 +96,10 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     setPendingVideo({ item, isReEdit, media });
   };
 
-  const handle = async (tapped: LibraryItem, isReEdit: boolean) => {
-    const isUnmeasured = isVideo(tapped) && !isReEdit;
-    const item = isUnmeasured ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
+  const processItem = async (tapped: LibraryItem, isReEdit: boolean) => {
+    const needsMeasuring = isVideo(tapped) && !isReEdit;
+    // The size of a video's file is known only now.
+    const item = needsMeasuring ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
     recordTap(item, isReEdit);
     if (!isReEdit && isFull) {
       refuseMore();
@@ -118,7 +119,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     if (isSelecting) return;
     setIsSelecting(true);
     try {
-      await handle(item, isReEdit);
+      await processItem(item, isReEdit);
     } finally {
       setIsSelecting(false);
     }
@@ -126,7 +127,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
 
   const closeVideo = () => setPendingVideo(undefined);
   const confirmVideo = () => {
-    if (pendingVideo) join(pendingVideo.item, pendingVideo.media, pendingVideo.isReEdit);
+    if (pendingVideo) addItem(pendingVideo.item, pendingVideo.media, pendingVideo.isReEdit);
     closeVideo();
   };
 

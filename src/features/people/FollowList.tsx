@@ -20,9 +20,9 @@ interface Props<Kind extends ListKind> {
   onScroll?: () => void;
 }
 
-export const FollowList = <Kind extends ListKind>({ type, list, screen, followUser, ...looks }: Props<Kind>) => (
+export const FollowList = <Kind extends ListKind>({ type, list, screen, followUser, ...listProps }: Props<Kind>) => (
   <PagedList
-    {...looks}
+    {...listProps}
     contentContainerStyle={styles.content}
     list={list}
     renderRow={(entity, index) => (

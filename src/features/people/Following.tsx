@@ -49,15 +49,18 @@ const recheck: Partial<Record<ListKind, () => void>> = {
 
 type Params = ScreenParams['Following'];
 
-/** Members whom the viewer has unfollowed stay on the screen. The server's list lacks them, so `skip` does, too. */
+/**
+ * Members whom the viewer has unfollowed on this screen stay there, but the server's list lacks them: `skip` must not
+ * count them.
+ */
 function useFollowedMembers(userID: string): Pages<UserRecord> {
   const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();
-  const hasLeft = ({ _id }: UserRecord) => !selectIsFollowing(getState(), { _id, isFollowed: true });
+  const isUnfollowed = ({ _id }: UserRecord) => !selectIsFollowing(getState(), { _id, isFollowed: true });
   const list: Pages<UserRecord> = usePages(
     bySkip((skip) => {
-      const left = selectViewerId(getState()) === userID ? list.rows.filter(hasLeft).length : 0;
-      return dispatch(getFollowing(userID, Math.max(0, skip - left)));
+      const unfollowedCount = selectViewerId(getState()) === userID ? list.rows.filter(isUnfollowed).length : 0;
+      return dispatch(getFollowing(userID, Math.max(0, skip - unfollowedCount)));
     }),
   );
   return list;

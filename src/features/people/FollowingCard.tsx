@@ -21,7 +21,7 @@ interface Props<Kind extends ListKind> {
   entity: Followed[Kind];
   /** The analytics name of the screen that shows the row. */
   screen: string;
-  /** The place in the list. */
+  /** The position in the list. */
   index: number;
   followUser: FollowUser;
 }

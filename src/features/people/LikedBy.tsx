@@ -19,7 +19,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { likersOf, membersWith } from './likers';
+import { likersOf, membersByIds } from './likers';
 import { trackFollow } from './public/trackFollow';
 import { UserListCard } from './UserListCard';
 import { useFollowUser } from './useFollowUser';
@@ -53,15 +53,16 @@ function Members({ fetchPage, screen, empty }: MembersProps) {
   );
 }
 
-const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
+const stringOrUndefined = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
 
 /** The members who have clapped for something, or who follow a list. */
 export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   const { t } = useTranslation('likedBy');
-  const { users: ids = [], screen = '', previousScreen, entity, followedByScreen, ...named } = route.params ?? {};
+  const { users: ids = [], screen = '', previousScreen, entity, followedByScreen, ...otherParams } = route.params ?? {};
+  // A link can put anything here.
   const { _id, type } = Object(entity) as Record<string, unknown>;
-  const entityId = named.entityId ?? textOf(_id) ?? '';
-  const entityType = named.entityType ?? textOf(type);
+  const entityId = otherParams.entityId ?? stringOrUndefined(_id) ?? '';
+  const entityType = otherParams.entityType ?? stringOrUndefined(type);
 
   const report = useEffectEvent(() => {
     const isFollowedBy = screen === 'followed_by';
@@ -70,10 +71,10 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   });
   useEffect(() => report(), []);
 
-  const [unknownId, setUnknownId] = useState<string>();
-  const known = ids.filter((id) => typeof id === 'string');
+  const [missingReviewId, setMissingReviewId] = useState<string>();
+  const memberIds = ids.filter((id) => typeof id === 'string');
   const isOfReview = screen === screens.reviewLikedBy && entityId !== '';
-  const isUnknown = isOfReview ? unknownId === entityId : known.length === 0;
+  const isNotFound = isOfReview ? missingReviewId === entityId : memberIds.length === 0;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader
@@ -82,8 +83,8 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
         title={t(followedByScreen ? 'headerFollowed' : 'headerLiked')}
       />
       <Members
-        empty={isUnknown ? <UserNotFound /> : null}
-        fetchPage={isOfReview ? likersOf(entityId, () => setUnknownId(entityId)) : membersWith(known)}
+        empty={isNotFound ? <UserNotFound /> : null}
+        fetchPage={isOfReview ? likersOf(entityId, () => setMissingReviewId(entityId)) : membersByIds(memberIds)}
         key={`${screen} ${entityId}`}
         screen={screen}
       />

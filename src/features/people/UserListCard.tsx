@@ -18,7 +18,7 @@ interface Props {
   user: UserRecord;
   /** The analytics name of the list. */
   screen: string;
-  /** The place in the list. */
+  /** The position in the list. */
   index: number;
   followUser: FollowUser;
 }

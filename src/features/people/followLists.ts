@@ -11,8 +11,11 @@ import type { AppThunk } from '@/state/types';
 /** The page size of lists of members. */
 export const USER_FETCH_LIMIT = 10;
 
-/** Fetches a page of members. `read` also notes in `state.follows` which of them the viewer follows. */
-const members =
+/**
+ * Makes a function that fetches a page of members. `read` also notes in `state.follows` which of them the viewer
+ * follows.
+ */
+const memberListFetcher =
   (list: 'followers' | 'following') =>
   (userID: string, skip = 0, limit = USER_FETCH_LIMIT): AppThunk<Promise<UserRecord[]>> =>
   async (dispatch) => {
@@ -23,22 +26,22 @@ const members =
     return rows;
   };
 
-export const getFollowers = members('followers');
-export const getFollowing = members('following');
+export const getFollowers = memberListFetcher('followers');
+export const getFollowing = memberListFetcher('following');
 
 /** The page size of the other lists, enough for most members. An address has room for some 300 ids. */
 export const FOLLOWED_PAGE = 200;
 
-async function rowsWith<Row>(path: string, ids: readonly string[]): Promise<Row[]> {
+async function fetchRows<Row>(path: string, ids: readonly string[]): Promise<Row[]> {
   const { data } = await http.get<Row[]>(`${path}=${ids.map(encodeURIComponent).join(',')}`);
   return data;
 }
 
 export const getFollowedCollections = (ids: readonly string[]) =>
-  rowsWith<CollectionRecord>(`${config.api.collections}/follow?collections`, ids);
+  fetchRows<CollectionRecord>(`${config.api.collections}/follow?collections`, ids);
 
 export const getFollowedBrands = (ids: readonly string[]) =>
-  rowsWith<BrandRecord>(`${config.api.brands}follow?brands`, ids);
+  fetchRows<BrandRecord>(`${config.api.brands}follow?brands`, ids);
 
 export const getFollowedRestaurants = (ids: readonly string[]) =>
-  rowsWith<RestaurantRecord>(`${config.api.restaurants}follow?restaurants`, ids);
+  fetchRows<RestaurantRecord>(`${config.api.restaurants}follow?restaurants`, ids);

@@ -13,18 +13,18 @@ async function membersAt(path: string): Promise<UserRecord[]> {
 }
 
 /** The members who have clapped for a review. */
-export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<UserRecord> =>
+export const likersOf = (reviewId: string, onNotFound: () => void): FetchPage<UserRecord> =>
   bySkip((skip) =>
     membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`).catch(
       (error: unknown) => {
-        if (isNotFound(error)) onUnknown();
+        if (isNotFound(error)) onNotFound();
         throw error;
       },
     ),
   );
 
 /** Members by their ids, as a comment or a list has them. */
-export const membersWith = (ids: readonly string[]): FetchPage<UserRecord> =>
+export const membersByIds = (ids: readonly string[]): FetchPage<UserRecord> =>
   byIds(ids, PAGE, (asked) => {
     const users = asked.map(encodeURIComponent).join(',');
     return membersAt(`${config.api.users}likedReview?users=${users}`);

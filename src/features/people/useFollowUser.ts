@@ -7,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** `isFollowing` is the state before the press, `index` the member's place in the list. */
+/** `isFollowing` is the state before the press, `index` the member's position in the list. */
 export type FollowUser = (
   member: Pick<MemberRecord, '_id' | 'username'>,
   isFollowing: boolean,

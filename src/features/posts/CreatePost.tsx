@@ -24,10 +24,10 @@ function Chooser({ navigation, isListing }: ChooserProps) {
   const { t } = useTranslation('post');
   const dispatch = useAppDispatch();
   const isMember = useAppSelector((state) => Boolean(selectViewer(state)._id));
-  const isKnown = useAppSelector(selectIsViewerFetched);
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
 
   const close = () => {
-    dispatch(services.post.giveUpReview());
+    dispatch(services.post.discardReviewWithoutText());
     leaveScreen(navigation);
     return true;
   };
@@ -38,7 +38,7 @@ function Chooser({ navigation, isListing }: ChooserProps) {
       <PostHeader handleBack={close} title={isMember ? t(isListing ? 'listHeader' : 'createHeader') : ''} />
       {isMember ? (
         <ScrollView contentContainerStyle={styles.choices}>{isListing ? <SelectListing /> : <SelectPost />}</ScrollView>
-      ) : isKnown ? (
+      ) : isViewerFetched ? (
         <LoggedOutView />
       ) : (
         <FetchingData />
@@ -51,8 +51,8 @@ function Chooser({ navigation, isListing }: ChooserProps) {
 export function CreatePost({ navigation, route }: Pick<ScreenProps<'CreatePost'>, 'navigation' | 'route'>) {
   const isListing = route.params?.type === 'listing';
   const isPartner = useAppSelector((state) => selectViewer(state).partner != null);
-  const isKnown = useAppSelector(selectIsViewerFetched);
-  if (isListing && isKnown && !isPartner) return <SalesPostForm />;
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
+  if (isListing && isViewerFetched && !isPartner) return <SalesPostForm />;
   return <Chooser isListing={isListing} navigation={navigation} />;
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { useOwnDraft } from '@/features/posting/public/useOwnDraft';
+import { useFormDraft } from '@/features/posting/public/useFormDraft';
 import { useScreenEdges } from '@/platform/tabBarBelow';
 import { services } from '@/services/services';
 import { useAppSelector } from '@/state/hooks';
@@ -11,7 +11,7 @@ import { PostEditor } from './PostEditor';
 
 /** The form that creates or edits a general post. */
 export function GeneralPostForm() {
-  const draft = useOwnDraft(
+  const draft = useFormDraft(
     'general',
     useAppSelector(({ reviews }) => reviews.generalPost),
     services.generalPost.enter,

@@ -50,12 +50,12 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
   const submit = () => {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
-    const member = dispatch(services.post.memberToPost());
+    const member = dispatch(services.post.requireMember());
     // A preview that is still loading is waited for while the post is being sent.
-    const whole = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
+    const postToSend = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
     if (!member) dispatch(services.generalPost.keepVisitorsPost());
-    else if (_id) void dispatch(services.post.updateReview({ review: whole, ...member }));
-    else void dispatch(services.generalPost.post({ generalPost: whole, ...member }));
+    else if (_id) void dispatch(services.post.updateReview({ review: postToSend, ...member }));
+    else void dispatch(services.generalPost.post({ generalPost: postToSend, ...member }));
     const changes = { post_id: _id, has_changes: hasChanges(post) };
     void sendEvent(_id ? { event: events.editPost, data: changes } : { event: events.createPost });
   };

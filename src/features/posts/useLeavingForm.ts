@@ -1,5 +1,5 @@
 import { getValidLinks } from '@/app/utils/links';
-import { useEndOfForm } from '@/features/posting/public/useEndOfForm';
+import { useDraftOnClose } from '@/features/posting/public/useDraftOnClose';
 import { useTranslation } from '@/i18n/i18n';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { askToDiscard } from '@/services/post/askToDiscard';
@@ -36,10 +36,15 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { t } = useTranslation('generalPost');
   const isChanged = hasChanges(draft);
   const { leave } = services.generalPost;
-  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping: isChanged, leave, discard: discard(draft) });
+  const { close, discardAndClose } = useDraftOnClose({
+    draft,
+    isWorthKeeping: isChanged,
+    keep: leave,
+    discard: discard(draft),
+  });
 
   useAskBeforeLeaving(!draft.loading && isChanged, (leave) =>
-    askToDiscard(t(draft._id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => giveUp(leave) }),
+    askToDiscard(t(draft._id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => discardAndClose(leave) }),
   );
   return close;
 }

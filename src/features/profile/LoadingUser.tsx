@@ -12,8 +12,8 @@ export const LoadingUser = () => (
     <View style={styles.head}>
       <View style={styles.row}>
         <Bar style={styles.avatar} />
-        {[0, 1, 2].map((place) => (
-          <Bar key={place} style={styles.count} />
+        {[0, 1, 2].map((index) => (
+          <Bar key={index} style={styles.count} />
         ))}
       </View>
       <Bar style={styles.name} />
@@ -23,8 +23,8 @@ export const LoadingUser = () => (
         <Bar style={styles.button} />
       </View>
       <View style={styles.row}>
-        {[0, 1, 2].map((place) => (
-          <Bar key={place} style={styles.tab} />
+        {[0, 1, 2].map((index) => (
+          <Bar key={index} style={styles.tab} />
         ))}
       </View>
     </View>

@@ -33,9 +33,9 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
 
   const body = () => {
     if (status === 'missing' && isViewerKnown) return <UserNotFound />;
-    if (status === 'nobody' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
+    if (status === 'loggedOut' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
     if (status === 'failed') return <Retry retry={reload} />;
-    if (!_id || status !== 'there') return <LoadingUser />;
+    if (!_id || status !== 'found') return <LoadingUser />;
     return (
       <>
         {hasFailed && <Retry retry={reload} />}

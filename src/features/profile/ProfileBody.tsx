@@ -23,7 +23,7 @@ import { ProfileTabs, type Section } from './tabs/ProfileTabs';
 import { ReviewsLine } from './tabs/ReviewsLine';
 import { type PhotoRowIds, photoRows } from './tabs/photoRows';
 import { UntypedTile } from './tabs/UntypedTile';
-import { useFrameLater } from './useFrameLater';
+import { useDelayedValue } from './useDelayedValue';
 import { useMemberPosts } from './useMemberPosts';
 import { usePinnedTabs } from './usePinnedTabs';
 import { useProfileVisit } from './useProfileVisit';
@@ -60,9 +60,13 @@ export function ProfileBody({ user, page }: Props) {
     reviews: useMemberPosts(_id, reviewTypes.join()),
     posts: useMemberPosts(_id, postTypes.join()),
   };
-  const isPost = latestContentType === 'general' || latestContentType === 'sales';
-  const [chosen, setChosen] = useRecordState<Section>(latestContentType ?? '', isPost ? 'posts' : 'reviews');
-  const section = useFrameLater(chosen);
+  const isLatestContentPost = latestContentType === 'general' || latestContentType === 'sales';
+  // Starts anew when the member's record arrives, and with it the type of their latest post.
+  const [chosenSection, setChosen] = useRecordState<Section>(
+    latestContentType ?? '',
+    isLatestContentPost ? 'posts' : 'reviews',
+  );
+  const section = useDelayedValue(chosenSection);
   const [isGrid, setIsGrid] = useState(true);
   useProfileVisit(user, isUserViewer);
 
@@ -76,15 +80,15 @@ export function ProfileBody({ user, page }: Props) {
     if (isUserViewer) void dispatch(services.impact.fetchImpact());
   };
 
-  const { list: drawn, isPinned, measureHead, follow, backToTabs } = usePinnedTabs<string | PhotoRowIds>();
+  const { list: listRef, isPinned, measureHead, followScroll, backToTabs } = usePinnedTabs<string | PhotoRowIds>();
   const choose = (next: Section) => {
     setChosen(next);
     backToTabs();
   };
 
-  const isPhotos = section === 'reviews' && isGrid;
+  const showsPhotos = section === 'reviews' && isGrid;
   const list = lists[section];
-  const tabs = <ProfileTabs isUserViewer={isUserViewer} section={chosen} setSection={choose} user={user} />;
+  const tabs = <ProfileTabs isUserViewer={isUserViewer} section={chosenSection} setSection={choose} user={user} />;
   return (
     <View style={styles.body}>
       <PageList<string | PhotoRowIds>
@@ -101,18 +105,18 @@ export function ProfileBody({ user, page }: Props) {
             )}
           </>
         }
-        list={{ ...list, rows: isPhotos ? photoRows(list.rows) : list.rows }}
+        list={{ ...list, rows: showsPhotos ? photoRows(list.rows) : list.rows }}
         onScroll={(event) => {
-          follow(event);
+          followScroll(event);
           intersection.recheck(impressionTypes.review);
         }}
         page={{ ...page, reload }}
-        ref={drawn}
+        ref={listRef}
         renderRow={(row, index) =>
           typeof row === 'string' ? <Post index={index} reviewId={row} section={section} /> : <PhotoRow row={row} />
         }
         rowName="ReviewCard"
-        skeleton={isPhotos ? <LoadingTiles /> : undefined}
+        skeleton={showsPhotos ? <LoadingTiles /> : undefined}
         testID="profile-list"
       />
       {isPinned && <View style={styles.pinned}>{tabs}</View>}

@@ -11,7 +11,7 @@ export const ProfileLoggedOut = () => (
   <View style={styles.page}>
     <SignUpPrompt screen={screens.profile} />
     <View style={styles.grid}>
-      <BigImageGrid renderTile={(place, side) => <ReviewTile key={place} side={side} />} />
+      <BigImageGrid renderTile={(index, side) => <ReviewTile key={index} side={side} />} />
     </View>
   </View>
 );

@@ -3,24 +3,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isDenied } from '@/api/doubt';
 import { useRecordState } from '@/components/longList/useRecordState';
 import { IDENTITIES } from '@/features/account/public/identities';
-import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
+import { omittedInProfiles, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { UserEntry } from '@/state/users/all';
 import { selectIsViewerFetched, selectUser, selectUserByUsername, selectViewer } from '@/state/users/selectors';
 
-interface Named {
+interface MemberReference {
   username?: string;
   /** Links do not know it. */
   userId?: string;
 }
 
 /**
- * Which member the page shows: by id if that is known, since names change. Once it is the viewer's own page it stays
- * that, also after a rename, a log-out, or the log-in of another member.
+ * The id of the member whose page this is; their user name if the id is not known. Once it is the viewer's own page it
+ * stays that, also after a rename, a log-out, or the log-in of another member.
  */
-function useShown({ username, userId }: Named): { id: string | undefined; isOwn: boolean } {
+function useShownId({ username, userId }: MemberReference): { id: string | undefined; isOwn: boolean } {
   const viewer = useAppSelector(selectViewer);
   const [isOwn, setIsOwn] = useState(!username);
   if (!isOwn && (userId ? userId === viewer._id : username === viewer.username)) setIsOwn(true);
@@ -28,15 +28,15 @@ function useShown({ username, userId }: Named): { id: string | undefined; isOwn:
 }
 
 /** Names that would change the path of the request. Links can contain anything. */
-const noName = /^\.+$|[\\/?#%]/;
+const invalidName = /^\.+$|[\\/?#%]/;
 
 interface Member {
   /** Whether it is the page of the member who is logged in. */
   isOwn: boolean;
   /** As much as is known of them by now. */
   user: UserEntry;
-  /** "nobody": a visitor has opened the page that would be their own. */
-  status: 'waiting' | 'there' | 'failed' | 'missing' | 'nobody';
+  /** "loggedOut": a visitor has opened the page that would be their own. */
+  status: 'waiting' | 'found' | 'failed' | 'missing' | 'loggedOut';
   isLoading: boolean;
   /** The last request has failed, so what is shown may be old. */
   hasFailed: boolean;
@@ -44,9 +44,9 @@ interface Member {
 }
 
 /** The member of a profile, as the server knows them now. */
-export function useMember(named: Named, selectedIdentity: string | undefined): Member {
-  const { id = '', isOwn } = useShown(named);
-  const isName = id !== '' && !noName.test(id);
+export function useMember(reference: MemberReference, selectedIdentity: string | undefined): Member {
+  const { id = '', isOwn } = useShownId(reference);
+  const isValidId = id !== '' && !invalidName.test(id);
   const token = useAppSelector((state) => state.token);
   const isViewerFetched = useAppSelector(selectIsViewerFetched);
   const dispatch = useAppDispatch();
@@ -55,9 +55,9 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
       id,
       // A link can name an identity for any member, but only the viewer has one to choose.
       selectedIdentity: isOwn ? IDENTITIES.find((identity) => identity === selectedIdentity) : undefined,
-      excludeFields: unreadProfileFields,
+      excludeFields: omittedInProfiles,
     },
-    { skip: !isName },
+    { skip: !isValidId },
   );
   const { currentData: answer, isFetching, error } = query;
   // An error from before this page opened: the query cache would not ask again by itself.
@@ -66,23 +66,23 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
     // By id where possible: the member stored under a name may have given it up.
-    return answer || named.userId ? selectUser(state, answer?._id ?? id) : selectUserByUsername(state, id);
+    return answer || reference.userId ? selectUser(state, answer?._id ?? id) : selectUserByUsername(state, id);
   });
 
   const reload = () => {
     if (!query.isUninitialized) void query.refetch();
     else void dispatch(users.retryFetchViewer());
   };
-  const catchUp = useEffectEvent(() => {
+  const retryFormerError = useEffectEvent(() => {
     if (formerError) reload();
   });
-  useEffect(() => catchUp(), [id]);
+  useEffect(() => retryFormerError(), [id]);
 
   function status(): Member['status'] {
-    if (!id && !isMember(token)) return 'nobody';
+    if (!id && !isMember(token)) return 'loggedOut';
     if (!id) return isViewerFetched ? 'failed' : 'waiting';
-    if (!isName || (!isOwn && !isLoading && isDenied(error))) return 'missing';
-    if (user.username) return 'there';
+    if (!isValidId || (!isOwn && !isLoading && isDenied(error))) return 'missing';
+    if (user.username) return 'found';
     return error && !isLoading ? 'failed' : 'waiting';
   }
   return { isOwn, user, status: status(), isLoading, hasFailed: !isLoading && Boolean(error), reload };

@@ -6,20 +6,20 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 export function usePinnedTabs<Row>() {
   const list = useRef<FlashListRef<Row>>(null);
   /** The height of everything above the tabs. */
-  const height = useRef(0);
+  const headHeight = useRef(0);
   const [isPinned, setIsPinned] = useState(false);
 
   return {
     list,
     isPinned,
     measureHead: ({ nativeEvent }: LayoutChangeEvent) => {
-      height.current = nativeEvent.layout.height;
+      headHeight.current = nativeEvent.layout.height;
     },
-    follow: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setIsPinned(height.current > 0 && nativeEvent.contentOffset.y > height.current),
+    followScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setIsPinned(headHeight.current > 0 && nativeEvent.contentOffset.y > headHeight.current),
     /** Scrolls to the start of another list, right below the pinned tabs. */
     backToTabs: () => {
-      if (isPinned) list.current?.scrollToOffset({ offset: height.current, animated: false });
+      if (isPinned) list.current?.scrollToOffset({ offset: headHeight.current, animated: false });
     },
   };
 }

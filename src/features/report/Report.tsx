@@ -14,27 +14,27 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { OfferToBlockMember } from './OfferToBlockMember';
-import { getUserFromReportItem, reportedItemOf } from './reportedItem';
-import { REPORT_REASONS, reportTypeOf } from './reportReasons';
+import { getUserFromReportItem, parseReportedItem } from './reportedItem';
+import { REPORT_REASONS, parseReportType } from './reportReasons';
 import { useReporting } from './useReporting';
 
 /** Asks why a post, an entity or a member is reported. */
 export function Report({ navigation, route }: ScreenProps<'Report'>) {
   const { t } = useTranslation();
   const { previousScreen, ...params } = route.params ?? {};
-  const item = reportedItemOf(params.item);
-  const type = reportTypeOf(params.type);
+  const item = parseReportedItem(params.item);
+  const type = parseReportType(params.type);
   const member = getUserFromReportItem(item, type);
   const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
   const subtitles: Record<string, string> = t('report.subtitle', { returnObjects: true });
   const { report, isSending, submitError } = useReporting(item, type);
   const [isBlockOffered, setIsBlockOffered] = useState(false);
 
-  const reportEnd = useEffectEvent(() => {
+  const trackClosing = useEffectEvent(() => {
     const data = { screen_name: previousScreen, entity_type: type, entity_id: item._id };
     void sendEvent({ event: EVENT_NAMES.report.discardReport, data });
   });
-  useEffect(() => () => reportEnd(), []);
+  useEffect(() => () => trackClosing(), []);
 
   const choose = (reason: string, askForDetails: boolean) => {
     if (askForDetails) navigation.push('ReportDetails', { reportReason: reason, item, type });

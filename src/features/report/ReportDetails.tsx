@@ -18,21 +18,21 @@ import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
 import { screens } from '@/tracking/vocabulary';
 
-import { reportedItemOf } from './reportedItem';
-import { reportReasonOf, reportTypeOf } from './reportReasons';
+import { parseReportedItem } from './reportedItem';
+import { parseReportReason, parseReportType } from './reportReasons';
 import { useReporting } from './useReporting';
 
 /** Asks for details about the reason of a report. */
 export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'>) {
   const { t } = useTranslation();
   const params = route.params ?? {};
-  const item = reportedItemOf(params.item);
-  const type = reportTypeOf(params.type);
-  const reason = reportReasonOf(type, params.reportReason);
+  const item = parseReportedItem(params.item);
+  const type = parseReportType(params.type);
+  const reason = parseReportReason(type, params.reportReason);
   const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
   const questions: Record<string, string> = t(`reportDetails.questions.${type}`, { returnObjects: true });
   const { report, isSending, submitError } = useReporting(item, type);
-  const [answer, setAnswer, settle] = useUnsaved(`report ${type} ${item._id} ${reason}`, '');
+  const [answer, setAnswer, endSave] = useUnsaved(`report ${type} ${item._id} ${reason}`, '');
   const [hasError, setHasError] = useState(false);
 
   useAskBeforeLeaving(answer.trim() !== '' && !isSending, askToDropChanges);
@@ -42,7 +42,7 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
     setHasError(isBlank);
     if (isBlank) return;
     dialogs.dismissKeyboard();
-    settle(await report(`${labels[reason]} - ${answer}`, () => setAnswer('')));
+    endSave(await report(`${labels[reason]} - ${answer}`, () => setAnswer('')));
   };
 
   const question = questions[reason] ?? questions.others;

@@ -11,17 +11,18 @@ import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { OfferToBlockMember } from './OfferToBlockMember';
-import { getUserFromReportItem, reportedItemOf } from './reportedItem';
-import { reportTypeOf } from './reportReasons';
+import { getUserFromReportItem, parseReportedItem } from './reportedItem';
+import { parseReportType } from './reportReasons';
 
 /** Thanks for a report, and leads back to where it began. */
 export function ReportDone({ navigation, route }: ScreenProps<'ReportDone'>) {
   const { t } = useTranslation('reportDone');
-  const item = reportedItemOf(route.params?.item);
-  const type = reportTypeOf(route.params?.type);
+  const item = parseReportedItem(route.params?.item);
+  const type = parseReportType(route.params?.type);
 
   const close = () => {
     if (!navigation.isFocused()) return true;
+    // Closes all screens of this report, back to the one from which it was opened.
     const { index, routes } = navigation.getState();
     const first = routes.findLastIndex(({ name }) => name === 'Report');
     if (first > 0) navigation.pop(index - first + 1);

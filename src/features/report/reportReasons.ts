@@ -25,10 +25,10 @@ export const REPORT_REASONS = {
 export type ReportType = keyof typeof REPORT_REASONS;
 
 /** Accepts the types of records, such as "general". Anything else in an address counts as a review. */
-export function reportTypeOf(type = ''): ReportType {
+export function parseReportType(type = ''): ReportType {
   const name = type === 'general' || type === 'sales' ? `${type}Post` : type;
   return Object.hasOwn(REPORT_REASONS, name) ? (name as ReportType) : 'review';
 }
 
-export const reportReasonOf = (type: ReportType, reason = ''): string =>
+export const parseReportReason = (type: ReportType, reason = ''): string =>
   Object.hasOwn(REPORT_REASONS[type], reason) ? reason : 'others';

@@ -11,7 +11,7 @@ export interface ReportedItem {
 }
 
 /** Route params may contain anything. */
-export const reportedItemOf = (item: unknown): ReportedItem => Object(item) as ReportedItem;
+export const parseReportedItem = (item: unknown): ReportedItem => Object(item) as ReportedItem;
 
 /** The member who can be blocked: the reported one, or a post's author. Undefined if an address gave only an id. */
 export function getUserFromReportItem(item: ReportedItem, type: ReportType): Partial<UserRecord> | undefined {

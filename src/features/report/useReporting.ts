@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/state/hooks';
 import type { ReportedItem } from './reportedItem';
 import type { ReportType } from './reportReasons';
 import { sendReport } from './sendReport';
-import { tellReport } from './tellReport';
+import { showReportResult } from './showReportResult';
 
 /**
  * Sends one report at a time, then opens the thanks. Members who have left the form get a message instead; after a
@@ -25,7 +25,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
   /** A ref, since a second press may come before the next render. */
   const isUnderWay = useRef(false);
 
-  const end = (next: 'ready' | 'failed') => {
+  const finish = (next: 'ready' | 'failed') => {
     isUnderWay.current = false;
     setStatus(next);
   };
@@ -44,24 +44,24 @@ export function useReporting(item: ReportedItem, type: ReportType) {
     try {
       await dispatch(sendReport({ item, type, remarks }));
     } catch {
-      end('failed');
+      finish('failed');
       const goBack = () => {
         if (!comeToFront(navigation, key)) NavigationService.navigate({ name, params } as AnyDestination);
       };
-      if (!navigation.isFocused()) tellReport(false, goBack);
+      if (!navigation.isFocused()) showReportResult(false, goBack);
       return false;
     }
-    const thank = () => {
+    const showThanks = () => {
       navigation.push('ReportDone', { item, type });
       whenBack(() => {
-        end('ready');
+        finish('ready');
         startAnew();
       });
     };
-    if (navigation.isFocused()) thank();
+    if (navigation.isFocused()) showThanks();
     else {
-      tellReport(true);
-      whenBack(thank);
+      showReportResult(true);
+      whenBack(showThanks);
     }
     return true;
   };

@@ -7,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { reportOpening } from './reportOpening';
+import { trackOpening } from './trackOpening';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
 
@@ -27,7 +27,7 @@ export function ActivitySection() {
     const restaurants = pokedIds(viewer.voted, viewer.reviewPoked);
     const brands = pokedIds(viewer.pokedBrands, viewer.reviewPokedBrands);
     navigation.push('Poked', { poked: restaurants, restaurants, brands });
-    reportOpening(screens.poked);
+    trackOpening(screens.poked);
   };
 
   return (

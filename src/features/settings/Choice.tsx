@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { containerOf, labelOf } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A radio button. The one of the control kit does not tell screen readers which option is chosen. */
+/** A radio button. The control kit's own does not tell screen readers which option is chosen. */
 export function Choice({ label, isChosen, isBig, onPress }: Props) {
   const look = isChosen ? 'selected' : 'unselected';
   return (
@@ -18,9 +18,14 @@ export function Choice({ label, isChosen, isBig, onPress }: Props) {
       accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, isBig && styles.bigButton, containerOf(look), pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        isBig && styles.bigButton,
+        containerStyle(look),
+        pressed && styles.pressed,
+      ]}
     >
-      <CustomText style={[styles.label, isBig && styles.bigLabel, labelOf(look)]}>{label}</CustomText>
+      <CustomText style={[styles.label, isBig && styles.bigLabel, labelStyle(look)]}>{label}</CustomText>
     </Pressable>
   );
 }

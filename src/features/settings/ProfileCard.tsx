@@ -14,7 +14,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
-import { reportOpening } from './reportOpening';
+import { trackOpening } from './trackOpening';
 
 /** The viewer's picture and name, with a button that edits their profile. */
 export function ProfileCard() {
@@ -24,7 +24,7 @@ export function ProfileCard() {
 
   const editProfile = () => {
     navigation.push(ROUTE_NAMES.EDIT_PROFILE);
-    reportOpening(screens.editProfile);
+    trackOpening(screens.editProfile);
   };
 
   return (

@@ -8,14 +8,14 @@ const color = COLORS.omnivore;
 const isNotEmpty = ({ text }: ColouredPiece) => text !== '';
 
 /** Cuts a text before and after each occurrence of the link. */
-const cutOut = (link: string, text: string): ColouredPiece[] =>
+const splitAtLink = (link: string, text: string): ColouredPiece[] =>
   text.split(link).flatMap((rest, index) => (index ? [{ text: link, color }, { text: rest }] : [{ text: rest }]));
 
 /** Colours the links in pieces that have no colour yet. */
 const highlightLinks = (pieces: ColouredPiece[], links: readonly string[]): ColouredPiece[] =>
   links
     .filter(Boolean)
-    .reduce((done, link) => done.flatMap((piece) => (piece.color ? [piece] : cutOut(link, piece.text))), pieces)
+    .reduce((done, link) => done.flatMap((piece) => (piece.color ? [piece] : splitAtLink(link, piece.text))), pieces)
     .filter(isNotEmpty);
 
 /** The text as the field draws it, with coloured mentions and links. */

@@ -15,7 +15,7 @@ export interface Lookup {
   keyword: string;
 }
 
-const nobody: string[] = [];
+const noBlockedUsers: string[] = [];
 
 const findHashtags =
   (name: string): AppThunk<Promise<MentionSuggestion[]>> =>
@@ -38,17 +38,17 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
 }
 
 /**
- * Searches for suggestions when typing pauses. Returns undefined until the results for this very word are there. `hear`
- * gets their number, or undefined if the search has failed.
+ * Searches for suggestions when typing pauses. Returns undefined until the results for this very word are there.
+ * `onResult` gets their number, or undefined if the search has failed.
  */
 export function useSuggestions(
   { trigger, keyword }: Lookup,
   pause: number,
-  hear: (asked: Lookup, count?: number) => void,
+  onResult: (asked: Lookup, count?: number) => void,
 ): MentionSuggestion[] | undefined {
   const dispatch = useAppDispatch();
-  const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
-  const tell = useEffectEvent(hear);
+  const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? noBlockedUsers;
+  const reportResult = useEffectEvent(onResult);
   const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function useSuggestions(
       const suggestions = await search.catch(() => undefined);
       if (isOver) return;
       if (suggestions) setFound({ trigger, keyword, suggestions });
-      tell({ trigger, keyword }, suggestions?.length);
+      reportResult({ trigger, keyword }, suggestions?.length);
     }, pause);
     return () => {
       isOver = true;

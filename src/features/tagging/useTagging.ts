@@ -27,65 +27,70 @@ interface TaggingSettings {
 const noLookup: Lookup = { trigger: '@', keyword: '' };
 const textStart: Span = { start: 0, end: 0 };
 
-const MOST_REMEMBERED = 200;
+const MAX_REMEMBERED = 200;
 
-/** Undo brings back only plain text. This remembers the annotated text for each plain one, and so its mentions. */
-function remember(past: Map<string, string>, plainText: string, annotatedText: string): void {
-  past.delete(plainText);
-  past.set(plainText, annotatedText);
-  const [oldest = ''] = past.keys();
-  if (past.size > MOST_REMEMBERED) past.delete(oldest);
+/** Undo brings back only plain text. This remembers the annotated text that belongs to it, and so its mentions. */
+function remember(annotatedTexts: Map<string, string>, plainText: string, annotatedText: string): void {
+  annotatedTexts.delete(plainText);
+  annotatedTexts.set(plainText, annotatedText);
+  const [oldest = ''] = annotatedTexts.keys();
+  if (annotatedTexts.size > MAX_REMEMBERED) annotatedTexts.delete(oldest);
 }
 
-const begin = (text: string) => ({ ...readTaggedText(text), lookup: noLookup, cursor: textStart });
+const startWith = (text: string) => ({ ...readTaggedText(text), lookup: noLookup, cursor: textStart });
 
 /** The logic of a text field in which members, brands and hashtags can be mentioned. */
 export function useTagging({ taggedText, normalText, greeting = '', pause, onChange }: TaggingSettings) {
-  const [written, setWritten] = useState(() => begin(taggedText || normalText || greeting));
-  const [greeted] = useState(greeting);
+  const [shown, setShown] = useState(() => startWith(taggedText || normalText || greeting));
+  const [initialGreeting] = useState(greeting);
   /** A ref, since letters may come faster than renders. */
-  const latest = useRef(written);
+  const latest = useRef(shown);
   const selection = useRef(textStart);
-  const past = useRef(new Map<string, string>());
-  /** The last word for which nothing was found: what is typed after it and a space is not looked up either. */
-  const unknown = useRef<string>(undefined);
+  /** By their plain text. */
+  const annotatedTexts = useRef(new Map<string, string>());
+  /** The last word for which nothing was found. If more words follow it, they are not looked up either. */
+  const unmatchedWord = useRef<string>(undefined);
   const field = useRef<ColouredInputHandle>(null);
   const offers = useId();
 
   const write = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
     latest.current = { ...text, lookup, cursor };
-    setWritten(latest.current);
+    setShown(latest.current);
     const { plainText, annotatedText, taggedEntities } = text;
     onChange?.({ keyword: lookup.keyword, plainText, annotatedText, taggedEntities });
   };
 
+  /** Shows a text that was not typed like this. The cursor keeps its distance from the end of the text. */
+  const showInField = (text: string, oldText: string, cursor: Span) =>
+    field.current?.show(text, cursor.end + text.length - oldText.length);
+
   const stopLookup = () => {
     if (latest.current.lookup.keyword) write(latest.current);
   };
-  const goesOnFromUnknown = (word: string) =>
-    unknown.current !== undefined && word.includes(' ') && word.startsWith(unknown.current);
-  const suggestions = useSuggestions(written.lookup, pause, ({ trigger, keyword }, count) => {
+  const continuesUnmatchedWord = (word: string) =>
+    unmatchedWord.current !== undefined && word.includes(' ') && word.startsWith(unmatchedWord.current);
+  const suggestions = useSuggestions(shown.lookup, pause, ({ trigger, keyword }, count) => {
     const word = trigger + keyword;
-    if (count === 0) unknown.current = word;
-    if (count === undefined || goesOnFromUnknown(word)) stopLookup();
+    if (count === 0) unmatchedWord.current = word;
+    if (count === undefined || continuesUnmatchedWord(word)) stopLookup();
   });
 
-  const change = ({ text, selection: told, isUndo }: TextChange) => {
+  const change = ({ text, selection: reportedSelection, isUndo }: TextChange) => {
     const { parts, plainText, annotatedText, taggedEntities } = latest.current;
     if (text === plainText) return;
-    if (taggedEntities.length > 0) remember(past.current, plainText, annotatedText);
-    const cursor = told ?? generateNewSelection(device.os, selection.current, text, plainText);
+    if (taggedEntities.length > 0) remember(annotatedTexts.current, plainText, annotatedText);
+    const cursor = reportedSelection ?? generateNewSelection(device.os, selection.current, text, plainText);
     const next = readTaggedText(
-      (isUndo && past.current.get(text)) || generateValueFromPartsAndChangedText(parts, plainText, text),
+      (isUndo && annotatedTexts.current.get(text)) || generateValueFromPartsAndChangedText(parts, plainText, text),
     );
     const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
     const word = trigger + keyword;
-    const isGreeting = greeted !== '' && word.startsWith(greeted);
-    const isLookedUp = keyword.trim() !== '' && !isGreeting && !goesOnFromUnknown(word);
+    const isGreeting = initialGreeting !== '' && word.startsWith(initialGreeting);
+    const isLookedUp = keyword.trim() !== '' && !isGreeting && !continuesUnmatchedWord(word);
     write(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
     // A mention whose markup was typed by hand replaces that markup.
-    if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
+    if (next.plainText !== text) showInField(next.plainText, text, cursor);
   };
 
   const select = (suggestion: MentionSuggestion) => {
@@ -95,17 +100,16 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const next = generateValueWithAddedSuggestion(parts, partType, plainText, cursor, suggestion);
     if (next === undefined) return;
     write(readTaggedText(next));
-    const text = latest.current.plainText;
-    field.current?.show(text, cursor.end - plainText.length + text.length);
+    showInField(latest.current.plainText, plainText, cursor);
   };
 
   return {
-    ...written,
+    ...shown,
     suggestions,
     select,
     stopLookup,
     /** Removes the text that was sent, and keeps what was typed after it. */
-    takeAway(sent: string) {
+    removeSent(sent: string) {
       const { annotatedText } = latest.current;
       if (annotatedText.startsWith(sent)) write(readTaggedText(annotatedText.slice(sent.length)));
     },

@@ -9,17 +9,21 @@ import type { RootState } from '@/state/types';
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
 /** After this time, in ms, a page is loaded even if something about the viewer is still unknown. */
-const PATIENCE = 5000;
+const MAX_WAIT = 5000;
 /** Once a request for the viewer has failed, there is little use in waiting longer. */
-const PATIENCE_AFTER_FAILURE = 500;
+const MAX_WAIT_AFTER_FAILURE = 500;
 
 /** Whether the viewer, their country, position and currency are known. */
-function selectIsSettled({ users: { viewer }, currencyCode, location: { country, position } }: RootState): boolean {
+function selectIsViewerDataKnown({
+  users: { viewer },
+  currencyCode,
+  location: { country, position },
+}: RootState): boolean {
   const isViewerKnown = viewer.fetched && !viewer.isLoading && !viewer.error;
   return isViewerKnown && currencyCode.fetched && country.fetched && !position.isLoading;
 }
 
-/** Whether the screen's tab is the chosen one, also while other screens stand above it. */
+/** Whether the screen's tab is the active one, even if other screens of the tab cover this one. */
 function useIsTabChosen(): boolean {
   const navigation = useAppNavigation();
   const tab = navigation.getParent<TabNavigation>();
@@ -54,16 +58,16 @@ const chosenPartOf = (address: string): string => {
  * later, the page waits until the tab is left: a reload would lose what was typed into it.
  */
 export function useSteadyAddress(newest: string): string | undefined {
-  const isSettled = useAppSelector(selectIsSettled);
+  const isViewerDataKnown = useAppSelector(selectIsViewerDataKnown);
   const isInUse = useIsTabChosen();
   const hasFailed = useAppSelector(({ users }) => users.viewer.error);
-  const isLate = useHasPassed(hasFailed ? PATIENCE_AFTER_FAILURE : PATIENCE);
+  const hasWaitedLong = useHasPassed(hasFailed ? MAX_WAIT_AFTER_FAILURE : MAX_WAIT);
   const [address, setAddress] = useState<string>();
 
   const mayChange =
     address === undefined
-      ? isSettled || isLate
-      : chosenPartOf(address) !== chosenPartOf(newest) || (isSettled && !isInUse);
+      ? isViewerDataKnown || hasWaitedLong
+      : chosenPartOf(address) !== chosenPartOf(newest) || (isViewerDataKnown && !isInUse);
   if (mayChange && address !== newest) setAddress(newest);
   return address;
 }

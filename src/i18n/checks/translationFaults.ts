@@ -8,25 +8,27 @@ const sameEverywhere =
   /^(changeCurrency\.currencies|changeLanguage\.languages|date)\.|\.priceDisplay\.\$+$|\.(currency|DMCA|defaultLocation|ok)$/;
 
 /** What a text must keep as it is: placeholders, tags, addresses and names of accounts. */
-const marksOf = (text: string) => (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\w.-]*\w/g) ?? []).sort().join(' ');
+const placeholdersIn = (text: string) =>
+  (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\w.-]*\w/g) ?? []).sort().join(' ');
 
-const edgesOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
+const outerSpaceOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
 
 const looseMark = /(?<![\u00a0?!])[?!;»%]|(?<!\u00a0):(?=\s|$)|«(?!\u00a0)/;
 
 function textFaults(path: string, english: string, text: string, rules: TranslationRules): string[] {
   const faults: string[] = [];
-  const expectedMarks = rules.withoutMarks?.includes(path) ? '' : marksOf(english);
+  const expectedPlaceholders = rules.withoutPlaceholders?.includes(path) ? '' : placeholdersIn(english);
   if (!text.trim()) faults.push('is empty');
-  if (marksOf(text) !== expectedMarks) faults.push(`must hold [${expectedMarks}], not [${marksOf(text)}]`);
+  if (placeholdersIn(text) !== expectedPlaceholders)
+    faults.push(`must hold [${expectedPlaceholders}], not [${placeholdersIn(text)}]`);
   if (/[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))) faults.push('holds a stray brace');
-  if (rules.hasBlanks && edgesOf(text) !== edgesOf(english)) {
-    faults.push('must begin and end with the same blanks and line breaks as in English');
+  if (rules.hasSpaces && outerSpaceOf(text) !== outerSpaceOf(english)) {
+    faults.push('must begin and end with the same spaces and line breaks as in English');
   }
-  if (rules.partsMarks && looseMark.test(text)) faults.push('needs a hard blank beside a mark');
+  if (rules.hasSpaceBeforeMarks && looseMark.test(text)) faults.push('needs a non-breaking space beside a mark');
   if (rules.english.includes(path)) {
     if (text !== english) faults.push(`reads "${english}", as in English`);
-  } else if (text === english && !sameEverywhere.test(path) && !rules.ownWords.includes(text)) {
+  } else if (text === english && !sameEverywhere.test(path) && !rules.sharedWords.includes(text)) {
     faults.push(`is still English: "${text}"`);
   }
   if (rules.latinName && /zorvela/i.test(text.replace(/[\w.-]+@[\w.-]+/g, '')) !== rules.latinName.includes(path)) {

@@ -2,13 +2,13 @@ export interface TranslationRules {
   /** Texts that read exactly as in English, by path; every other text has to be translated. */
   english: string[];
   /** Words that the language shares with English, so that an unchanged text may be a translation. */
-  ownWords: string[];
+  sharedWords: string[];
   /** Texts that do without the placeholders and addresses of the English one. */
-  withoutMarks?: string[];
-  /** Whether the language has spaces between words, so that a fragment needs the one with which it begins. */
-  hasBlanks: boolean;
-  /** Whether marks such as "?" and ":" stand apart from their word, after a non-breaking space. */
-  partsMarks?: boolean;
+  withoutPlaceholders?: string[];
+  /** Whether the language has spaces between words. Texts then keep those with which the English ones begin and end. */
+  hasSpaces: boolean;
+  /** Whether a non-breaking space comes before marks such as "?" and ":". */
+  hasSpaceBeforeMarks?: boolean;
   /** The only texts that name the product in Latin letters, where it has a name in another script. */
   latinName?: string[];
 }

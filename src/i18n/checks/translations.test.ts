@@ -47,7 +47,7 @@ describe('translationFaults', () => {
     days: ['lunes', 'martes'],
     mail: 'Escribe a team@example.com',
   };
-  const rules: TranslationRules = { english: ['tags'], ownWords: [], hasBlanks: true };
+  const rules: TranslationRules = { english: ['tags'], sharedWords: [], hasSpaces: true };
   const faults = (change: object) => translationFaults(english, { ...spanish, ...change }, rules);
 
   test('finds no faults in a correct translation', () => {
@@ -76,16 +76,16 @@ describe('translationFaults', () => {
     ['Prix: 5 €', 1],
     ['Prêt\u00a0?! 100\u00a0% à http://example.com\u00a0: «\u00a0Oui\u00a0»', 0],
   ])('checks French punctuation for non-breaking spaces: %s', (text, count) => {
-    const french = { ...rules, english: [], partsMarks: true };
+    const french = { ...rules, english: [], hasSpaceBeforeMarks: true };
     expect(translationFaults({ text: 'Ready' }, { text }, french)).toHaveLength(count);
   });
 
   test('lets the rules allow missing placeholders and choose the script of the app’s name', () => {
     const japanese: TranslationRules = {
       english: [],
-      ownWords: [],
-      withoutMarks: ['a'],
-      hasBlanks: false,
+      sharedWords: [],
+      withoutPlaceholders: ['a'],
+      hasSpaces: false,
       latinName: ['b'],
     };
     const table = { a: 'zorvela {{name}}', b: 'Join zorvela', c: 'Use zorvela' };

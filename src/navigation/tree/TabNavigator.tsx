@@ -32,6 +32,7 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 /** The app's home: five tabs, each a stack of its own. */
 export function TabNavigator() {
+  // The map and explore tabs load once the feed is shown, before anybody opens them.
   const lazy = !useFeedIsShown();
   useEffect(() => {
     if (!lazy) fetchFontsAhead();

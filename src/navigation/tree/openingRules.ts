@@ -13,8 +13,8 @@ import {
 } from '@react-navigation/native';
 
 import { NavigationService } from '../NavigationService';
-import { isTab, placeOf, shownTab } from '../places';
-import { withCurrentNames, type Opening } from '../renamedRoutes';
+import { findNavigators, isTab, shownTab } from '../navigators';
+import { withCurrentNames, type NamedRoute } from '../renamedRoutes';
 import type { ScreenEntry } from '../screenLists';
 import { stackScreens, tabStacks, type TabName } from '../stackScreens';
 import { isHeldByModalForm } from '../useAskBeforeLeaving';
@@ -22,7 +22,7 @@ import { isHeldByModalForm } from '../useAskBeforeLeaving';
 /** The two actions that open a route by its name. */
 interface OpeningAction extends NavigationAction {
   type: 'NAVIGATE' | 'PUSH';
-  payload: Opening & { key?: string; pop?: boolean };
+  payload: NamedRoute & { key?: string; pop?: boolean };
 }
 
 type RouteId = RouterConfigOptions['routeGetIdList'][string];
@@ -40,8 +40,8 @@ type Rules<State extends NavigationState> = <Action extends NavigationAction>(
 const isOpening = (action: NavigationAction): action is OpeningAction =>
   action.type === 'NAVIGATE' || action.type === 'PUSH';
 
-/** The same action with current names. By default, `navigate` closes what lies above a screen that it returns to. */
-const settled = <Action extends OpeningAction>(action: Action): Action => ({
+/** Replaces old route names. Unless `pop` is false, `navigate` closes what lies above a screen that it returns to. */
+const normalized = <Action extends OpeningAction>(action: Action): Action => ({
   ...action,
   payload: {
     ...action.payload,
@@ -56,15 +56,15 @@ function isInFront(key: string, state = NavigationService.getNavigationState()):
 }
 
 /**
- * Whether a screen asks to be closed too late, when it is covered or closed already: that would close another one. (A
- * swipe names its own target.)
+ * Whether a screen goes back although it is covered or closed by now: that would close the screen in front instead. (A
+ * swipe cannot do that, since it names its target.)
  */
-const comesTooLate = ({ type, source, target }: NavigationAction): boolean =>
+const isLateClose = ({ type, source, target }: NavigationAction): boolean =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) &&
   Boolean(source && !target && NavigationService.getNavigationState() && !isInFront(source));
 
 /** Returns to the route with this key, or opens a new one with it. */
-function openByKey(state: StackState, key: string, { name, params }: Opening): StackState {
+function openByKey(state: StackState, key: string, { name, params }: NamedRoute): StackState {
   const open = state.routes.findIndex((route) => route.key === key && route.name === name);
   const below = open === -1 ? state.routes : state.routes.slice(0, open);
   const routes = [...below, { ...state.routes[open], key, name, params }];
@@ -74,10 +74,10 @@ function openByKey(state: StackState, key: string, { name, params }: Opening): S
 /** For every stack: the key, or else the `getId` of the screen, decides which open screen is meant. */
 export const stackRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
-    if (comesTooLate(action)) return state;
+    if (isLateClose(action)) return state;
     if (!isOpening(action)) return original.getStateForAction(state, action, options);
     if (isHeldByModalForm(action)) return state;
-    const opening = settled(action);
+    const opening = normalized(action);
     const { name, key, pop } = opening.payload;
     if (key && state.routeNames.includes(name)) return openByKey(state, key, opening.payload);
     // A push from another stack arrives as NAVIGATE without `pop`.
@@ -90,7 +90,7 @@ const stackRouter = StackRouter({});
 const tabRouter = TabRouter(tabBehaviour);
 
 /** The params that tell a navigator which screen to open inside. */
-interface Inside {
+interface NestedScreen {
   screen?: string;
   params?: object;
   path?: string;
@@ -99,7 +99,7 @@ interface Inside {
 }
 
 /** The state of a tab's stack with one more screen, even if the tab was never shown. */
-function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...opening }: Inside) {
+function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...opening }: NestedScreen) {
   const { initialRouteName, screens } = stackScreens[tabStacks[tab]];
   const entries: readonly ScreenEntry[] = screens;
   const options = {
@@ -117,10 +117,10 @@ function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...openi
 
 /**
  * The state of the tabs with a screen opened in one of them. The library would open it only with the next render: until
- * then, other screens would still open in the old tab, and forms that close with it would not be asked.
+ * then, other screens would still open in the old tab, and forms that the new screen closes would not ask.
  */
-function openInTab(tabs: TabState, { name, params = {} }: Opening): TabState | undefined {
-  const inside: Inside = params;
+function openInTab(tabs: TabState, { name, params = {} }: NamedRoute): TabState | undefined {
+  const inside: NestedScreen = params;
   const tab = tabs.routes.find((route) => route.name === name);
   if (!tab || !isTab(name) || !inside.screen || inside.state) return undefined;
   const state = openInStack(name, tab.state, inside);
@@ -128,29 +128,29 @@ function openInTab(tabs: TabState, { name, params = {} }: Opening): TabState | u
   return state ? { ...front, routes: routes.map((route) => (route === tab ? { ...tab, state } : route)) } : undefined;
 }
 
-const openTabs = () =>
+const currentTabs = () =>
   NavigationService.getNavigationState()?.routes.find(({ name }) => name === 'Main')?.state as TabState | undefined;
 
 /** For the tab navigator. */
 export const tabRules: Rules<TabState> = (original) => ({
   getStateForAction(state, action, options) {
-    if (comesTooLate(action)) return state;
+    if (isLateClose(action)) return state;
     if (!isOpening(action)) return original.getStateForAction(state, action, options);
-    const opening = settled(action);
-    return openInTab(openTabs() ?? state, opening.payload) ?? original.getStateForAction(state, opening, options);
+    const opening = normalized(action);
+    return openInTab(currentTabs() ?? state, opening.payload) ?? original.getStateForAction(state, opening, options);
   },
 });
 
 /** How to reach a route that the root stack does not register itself: the navigator to open, with nested params. */
-function wayDown(state: StackState, { name, params }: Opening, isPush: boolean): Opening | undefined {
+function nestedRoute(state: StackState, { name, params }: NamedRoute, isPush: boolean): NamedRoute | undefined {
   if (isTab(name)) return { name: 'Main', params: { screen: name, params } };
-  const [route, tab] = placeOf(name, shownTab(state)) ?? [];
+  const [route, tab] = findNavigators(name, shownTab(state)) ?? [];
   if (!route) return undefined;
   const screen = { screen: name, params, initial: false, pop: !isPush };
   return { name: route, params: tab ? { screen: tab, params: screen } : screen };
 }
 
-/** Once another screen is above the welcome, even by a link, the app itself takes the place of the welcome. */
+/** Replaces the welcome screen by the tabs as soon as another screen is above it, even one opened by a link. */
 function withoutWelcome(state: StackState | PartialState<StackState> | null) {
   const [first, ...above] = state?.routes ?? [];
   if (!state || first?.name !== 'SignUpIntro' || above.length === 0) return state;
@@ -161,7 +161,7 @@ function withoutWelcome(state: StackState | PartialState<StackState> | null) {
 const tabOptions = { routeNames: Object.keys(tabStacks), routeParamList: {}, routeGetIdList: {} };
 
 /** The root stack with a screen opened in the tabs, which lie in front. */
-function openInTabs(state: StackState, tabs: TabState, { screen: name = '', params }: Inside): StackState {
+function openInTabs(state: StackState, tabs: TabState, { screen: name = '', params }: NestedScreen): StackState {
   const action = { type: 'NAVIGATE', payload: { name, params } } as const;
   const opened = tabRules(tabRouter).getStateForAction(tabs, action, tabOptions) ?? tabs;
   return {
@@ -176,16 +176,20 @@ export const rootRules: Rules<StackState> = (original) => ({
     const open = stackRules(original).getStateForAction;
     if (!isOpening(action)) return open(state, action, options);
     if (isHeldByModalForm(action)) return state;
-    const { name, params } = settled(action).payload;
+    const { name, params } = normalized(action).payload;
+    // No route has this name. It means the tabs, with everything else closed.
     if (name === 'Home') {
       const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });
       return original.getStateForAction(state, { ...action, ...reset }, options);
     }
-    const way = state.routeNames.includes(name) ? undefined : wayDown(state, { name, params }, action.type === 'PUSH');
-    const opening = way ? { ...action, type: 'NAVIGATE', payload: way } : action;
-    const inside: Inside = opening.payload.params ?? {};
-    const tabs = opening.payload.name === 'Main' && inside.screen ? openTabs() : undefined;
+    const nested = state.routeNames.includes(name)
+      ? undefined
+      : nestedRoute(state, { name, params }, action.type === 'PUSH');
+    const opening = nested ? { ...action, type: 'NAVIGATE', payload: nested } : action;
+    const inside: NestedScreen = opening.payload.params ?? {};
+    const tabs = opening.payload.name === 'Main' && inside.screen ? currentTabs() : undefined;
     if (!tabs) return withoutWelcome(open(state, opening, options));
+    // First closes what covers the tabs, then opens the screen in one of them.
     const main = open(state, { ...opening, payload: { name: 'Main' } }, options);
     return main && openInTabs(main as StackState, tabs, inside);
   },

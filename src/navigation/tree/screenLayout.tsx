@@ -8,7 +8,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorScreen } from '@/components/errors/ErrorScreen';
 import { SecondTry } from '@/components/errors/secondTry';
 import { Header } from '@/components/Header';
-import { CheckoutPlace } from '@/features/marketplace/public/CheckoutPlace';
+import { CheckoutProvider } from '@/features/marketplace/public/CheckoutProvider';
 import { useTranslation } from '@/i18n/i18n';
 import { Reachable } from '@/platform/reachable';
 import { TabBarBelow } from '@/platform/tabBarBelow';
@@ -16,7 +16,7 @@ import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 
 import type { LeavableScreen } from '../leaving';
-import { isTab, isTabHome } from '../places';
+import { isTab, isTabHome } from '../navigators';
 import { hasTabBar } from './TabBar';
 
 interface Props {
@@ -30,7 +30,7 @@ const ReachableInFront = ({ children }: { children: ReactNode }) => (
   <Reachable when={useIsFocused()}>{children}</Reachable>
 );
 
-/** Tells a screen whether the tab bar stands below it. */
+/** Tells a screen whether the tab bar is below it. */
 function AboveTabBar({ children, name }: { children: ReactNode; name: string }) {
   const isInTab = useContext(TabBarBelow);
   return <TabBarBelow value={isTab(name) || (isInTab && hasTabBar(name))}>{children}</TabBarBelow>;
@@ -52,7 +52,7 @@ function Guarded({ children, navigation, route: { name } }: Props) {
     </SafeAreaView>
   );
   return (
-    <ErrorBoundary instead={errorScreen} language={language} of={`try ${tries}`} source={name}>
+    <ErrorBoundary fallback={errorScreen} language={language} resetKey={`try ${tries}`} source={name}>
       <SecondTry value={tries > 0}>{children}</SecondTry>
     </ErrorBoundary>
   );
@@ -63,7 +63,7 @@ export const screenLayout = ({ children, navigation, route }: Props) => (
   <ReachableInFront>
     <AboveTabBar name={route.name}>
       <Guarded navigation={navigation} route={route}>
-        <CheckoutPlace>{children}</CheckoutPlace>
+        <CheckoutProvider>{children}</CheckoutProvider>
       </Guarded>
     </AboveTabBar>
   </ReachableInFront>

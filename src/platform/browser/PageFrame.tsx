@@ -2,10 +2,10 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState 
 
 import type { PageReport, PageSurfaceProps } from '../pageSurface.types';
 
-/** How long after its `load` event, in ms, a page may take to send its first message. */
-const PATIENCE = 500;
+/** How long after its `load` event a page may take to send its first message. */
+const FIRST_MESSAGE_MS = 500;
 
-const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
+const frameStyle = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
 
 /**
  * Shows a page of the sandbox in a frame. Its bridge script first sends a `MessagePort`, through which the page and the
@@ -13,22 +13,22 @@ const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%',
  */
 export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const line = useRef<MessagePort>(null);
+  const bridge = useRef<MessagePort>(null);
   const [title, setTitle] = useState('');
   const report = useEffectEvent(onReport);
 
   useLayoutEffect(() => {
-    const greet = ({ source, origin, data, ports: [port] }: MessageEvent) => {
+    const connect = ({ source, origin, data, ports: [port] }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || data?.bridge !== 'hello' || !port) return;
-      line.current = port;
+      bridge.current = port;
       setTitle(data.title);
       port.onmessage = (event: MessageEvent<PageReport>) =>
         report(event.data.kind === 'message' ? { ...event.data, url: origin } : event.data);
     };
-    window.addEventListener('message', greet);
+    window.addEventListener('message', connect);
     return () => {
-      window.removeEventListener('message', greet);
-      line.current?.close();
+      window.removeEventListener('message', connect);
+      bridge.current?.close();
     };
   }, []);
 
@@ -36,19 +36,19 @@ export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProp
     const { current: element } = frame;
     let timer: ReturnType<typeof setTimeout>;
     // Browsers fire `load` for their own error pages, too, but those never send a message.
-    const listen = () => {
+    const expectMessage = () => {
       timer = setTimeout(() => {
-        if (!line.current) report({ kind: 'failed', url, description: 'The page does not answer' });
-      }, PATIENCE);
+        if (!bridge.current) report({ kind: 'failed', url, description: 'The page does not answer' });
+      }, FIRST_MESSAGE_MS);
     };
-    element?.addEventListener('load', listen);
+    element?.addEventListener('load', expectMessage);
     return () => {
-      element?.removeEventListener('load', listen);
+      element?.removeEventListener('load', expectMessage);
       clearTimeout(timer);
     };
   }, [url]);
 
-  useImperativeHandle(ref, () => ({ run: (command) => line.current?.postMessage(command) }));
+  useImperativeHandle(ref, () => ({ run: (command) => bridge.current?.postMessage(command) }));
 
   return (
     <iframe
@@ -56,7 +56,7 @@ export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProp
       sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
       scrolling={scrollEnabled ? 'auto' : 'no'}
       src={url}
-      style={filling}
+      style={frameStyle}
       title={title}
     />
   );

@@ -12,7 +12,7 @@ const accounts: Record<string, TestAccount> = {
   'Someone without an e-mail address': { sub: 'no-address' },
 };
 
-/** Plays a provider's dialog. The token is the account itself as JSON, which the sandbox accepts. */
+/** Stands in for a provider's dialog. The token is the account itself as JSON, which the sandbox accepts. */
 export function chooseTestAccount(provider: string, canceledCode: string): Promise<{ sub: string; token: string }> {
   return new Promise((resolve, reject) => {
     const choices = Object.entries(accounts).map(([text, account]) => ({

@@ -2,7 +2,7 @@ import type { CropRequest } from '../crop.types';
 import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomAround } from './cropFrame';
 import { openAbovePage } from './openAbovePage';
 
-const look = `
+const css = `
   dialog.crop { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
     border: 0; padding: 0; box-sizing: border-box; background: #212121; color: #fff;
     font: 600 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
@@ -63,7 +63,7 @@ interface Part {
 function openDialog({ width, height, texts }: CropRequest) {
   const dialog = document.createElement('dialog');
   dialog.className = 'crop';
-  dialog.innerHTML = `<style>${look}</style>
+  dialog.innerHTML = `<style>${css}</style>
     <header><button class="cancel"></button><h2></h2><button class="done" disabled></button></header>
     <div class="table"><div class="frame waiting" tabindex="0" role="group"></div></div>
     <input type="range" min="0" max="100" value="0" disabled>`;
@@ -79,37 +79,39 @@ function openDialog({ width, height, texts }: CropRequest) {
   done.textContent = texts.done;
   frame.style.aspectRatio = `${width} / ${height}`;
 
-  const isLeft = new Promise<true>((resolve) => {
-    const leave = () => resolve(true);
-    cancel.addEventListener('click', leave);
-    dialog.addEventListener('cancel', leave);
-    openAbovePage(dialog, leave);
+  /** Resolves with true when the person cancels. */
+  const cancelled = new Promise<true>((resolve) => {
+    const close = () => resolve(true);
+    cancel.addEventListener('click', close);
+    dialog.addEventListener('cancel', close);
+    openAbovePage(dialog, close);
   });
   frame.focus({ preventScroll: true });
-  const isDone = new Promise<false>((resolve) => done.addEventListener('click', () => resolve(false)));
-  return { dialog, frame, zoom, done, isLeft, isDone };
+  const confirmed = new Promise<false>((resolve) => done.addEventListener('click', () => resolve(false)));
+  return { dialog, frame, zoom, done, cancelled, confirmed };
 }
 
 /** Lets the person move and enlarge the picture behind the frame. */
 function followGestures(picture: HTMLImageElement, frame: HTMLElement, zoom: HTMLInputElement) {
   const size = { width: picture.naturalWidth, height: picture.naturalHeight };
-  const inner = () => ({ width: frame.clientWidth, height: frame.clientHeight });
-  let placement = centred(size, inner());
+  const frameSize = () => ({ width: frame.clientWidth, height: frame.clientHeight });
+  let placement = centred(size, frameSize());
 
-  function place(next: Placement) {
-    const shown = inner();
-    placement = placeInside(size, shown, next);
+  function movePicture(next: Placement) {
+    const frameNow = frameSize();
+    placement = placeInside(size, frameNow, next);
     picture.style.transform = `translate(${placement.x}px, ${placement.y}px) scale(${placement.scale})`;
-    const growth = placement.scale / fillingScale(size, shown);
-    zoom.value = String((Math.log(growth) / Math.log(MAXIMUM_ZOOM)) * 100);
+    const enlargement = placement.scale / fillingScale(size, frameNow);
+    // The slider is logarithmic, so that each step enlarges the picture by the same factor.
+    zoom.value = String((Math.log(enlargement) / Math.log(MAXIMUM_ZOOM)) * 100);
   }
-  const middle = () => ({ x: frame.clientWidth / 2, y: frame.clientHeight / 2 });
-  const zoomTo = (scale: number, point = middle()) => place(zoomAround(placement, scale, point));
-  place(placement);
+  const frameCentre = () => ({ x: frame.clientWidth / 2, y: frame.clientHeight / 2 });
+  const zoomTo = (scale: number, point = frameCentre()) => movePicture(zoomAround(placement, scale, point));
+  movePicture(placement);
 
   // One finger moves the picture, two also enlarge it.
   const fingers = new Map<number, { x: number; y: number }>();
-  const spread = () => {
+  const fingerDistance = () => {
     const [first, second] = [...fingers.values()];
     return first && second ? Math.hypot(first.x - second.x, first.y - second.y) : 0;
   };
@@ -125,11 +127,16 @@ function followGestures(picture: HTMLImageElement, frame: HTMLElement, zoom: HTM
     const before = fingers.get(event.pointerId);
     if (!before) return;
     const now = pointIn(event);
-    const spreadBefore = spread();
+    const distanceBefore = fingerDistance();
     fingers.set(event.pointerId, now);
+    // Each of two fingers moves the picture half as far, so that both together move it once.
     const share = 1 / fingers.size;
-    place({ ...placement, x: placement.x + (now.x - before.x) * share, y: placement.y + (now.y - before.y) * share });
-    if (spreadBefore) zoomTo((placement.scale * spread()) / spreadBefore, now);
+    movePicture({
+      ...placement,
+      x: placement.x + (now.x - before.x) * share,
+      y: placement.y + (now.y - before.y) * share,
+    });
+    if (distanceBefore) zoomTo((placement.scale * fingerDistance()) / distanceBefore, now);
   });
   for (const end of ['pointerup', 'pointercancel'] as const) {
     frame.addEventListener(end, ({ pointerId }) => fingers.delete(pointerId));
@@ -142,41 +149,42 @@ function followGestures(picture: HTMLImageElement, frame: HTMLElement, zoom: HTM
     const [x, y] = arrows[event.key] ?? [];
     if (x === undefined || y === undefined) return;
     event.preventDefault();
-    place({ ...placement, x: placement.x + x, y: placement.y + y });
+    movePicture({ ...placement, x: placement.x + x, y: placement.y + y });
   });
   zoom.addEventListener('input', () =>
-    zoomTo(fillingScale(size, inner()) * MAXIMUM_ZOOM ** (Number(zoom.value) / 100)),
+    zoomTo(fillingScale(size, frameSize()) * MAXIMUM_ZOOM ** (Number(zoom.value) / 100)),
   );
-  const resized = new ResizeObserver(() => place(placement));
-  resized.observe(frame);
+  const resizeObserver = new ResizeObserver(() => movePicture(placement));
+  resizeObserver.observe(frame);
 
   return {
     chosenPart(): Part {
       const { x, y, scale } = placement;
-      const shown = inner();
-      return { x: -x / scale, y: -y / scale, width: shown.width / scale, height: shown.height / scale };
+      const { width, height } = frameSize();
+      return { x: -x / scale, y: -y / scale, width: width / scale, height: height / scale };
     },
-    stop: () => resized.disconnect(),
+    stop: () => resizeObserver.disconnect(),
   };
 }
 
 /** Shows a picture behind a frame. Resolves with the part that the person has chosen, or null when they cancel. */
 export async function showCropDialog(request: CropRequest): Promise<(Part & { picture: HTMLImageElement }) | null> {
-  const { dialog, frame, zoom, done, isLeft, isDone } = openDialog(request);
+  const { dialog, frame, zoom, done, cancelled, confirmed } = openDialog(request);
   try {
     const picture = new Image();
     picture.crossOrigin = 'anonymous';
     picture.alt = '';
     picture.draggable = false;
     picture.src = request.path;
-    if (await Promise.race([isLeft, picture.decode()])) return null;
+    const isCancelledEarly = await Promise.race([cancelled, picture.decode()]);
+    if (isCancelledEarly) return null;
 
     frame.append(picture);
     frame.classList.remove('waiting');
     done.disabled = false;
     zoom.disabled = false;
     const { chosenPart, stop } = followGestures(picture, frame, zoom);
-    const isCancelled = await Promise.race([isLeft, isDone]);
+    const isCancelled = await Promise.race([cancelled, confirmed]);
     stop();
     return isCancelled ? null : { picture, ...chosenPart() };
   } finally {

@@ -1,44 +1,44 @@
-/** The functions that close the open dialogs, the newest last. */
-const dialogs: (() => void)[] = [];
+/** Functions that close the open dialogs, the newest last. */
+const closers: (() => void)[] = [];
 
-/** How long to wait, in ms, for `history.forward()` to end. It fires no event when there was nowhere to go. */
-const STEP = 500;
+/** How long to wait for the event of `history.forward()`. There is none if there was no page to go forward to. */
+const FORWARD_MS = 500;
 
-/** Closes the newest dialog, once `history.forward()` has undone the step back. */
-let onReturn: (() => void) | undefined;
+/** Set while `history.forward()` undoes a step back: closes the newest dialog afterwards. */
+let afterForward: (() => void) | undefined;
 
 /**
- * The step back that has opened a dialog, such as a question about unsaved changes. The page undoes that step itself:
- * this second event is not for the dialog.
+ * The step back that has opened a dialog, such as a question about unsaved changes. The page undoes that step itself,
+ * which fires a second event. Neither of the two closes the dialog.
  */
-let cause: Event | undefined;
+let openingEvent: Event | undefined;
 
-function hear(event: PopStateEvent): void {
-  if (cause) {
-    if (event !== cause) cause = undefined;
+function handlePopState(event: PopStateEvent): void {
+  if (openingEvent) {
+    if (event !== openingEvent) openingEvent = undefined;
     return;
   }
-  if (!onReturn && dialogs.length === 0) return;
+  if (!afterForward && closers.length === 0) return;
   // The page below must not navigate.
   event.stopImmediatePropagation();
-  if (onReturn) return onReturn();
+  if (afterForward) return afterForward();
 
-  const timer = setTimeout(() => onReturn?.(), STEP);
-  onReturn = () => {
-    onReturn = undefined;
+  const timer = setTimeout(() => afterForward?.(), FORWARD_MS);
+  afterForward = () => {
+    afterForward = undefined;
     clearTimeout(timer);
-    dialogs.at(-1)?.();
+    closers.at(-1)?.();
   };
   history.forward();
 }
 
-if (typeof document !== 'undefined') window.addEventListener('popstate', hear, { capture: true });
+if (typeof document !== 'undefined') window.addEventListener('popstate', handlePopState, { capture: true });
 
 /** Opens a dialog above the page. The browser's back button closes it, and the page below stays where it is. */
-export function openAbovePage(dialog: HTMLDialogElement, leave = () => dialog.close()): void {
-  cause = window.event?.type === 'popstate' ? window.event : undefined;
+export function openAbovePage(dialog: HTMLDialogElement, close = () => dialog.close()): void {
+  openingEvent = window.event?.type === 'popstate' ? window.event : undefined;
   document.body.append(dialog);
   dialog.showModal();
-  dialogs.push(leave);
-  dialog.addEventListener('close', () => dialogs.splice(dialogs.indexOf(leave), 1));
+  closers.push(close);
+  dialog.addEventListener('close', () => closers.splice(closers.indexOf(close), 1));
 }

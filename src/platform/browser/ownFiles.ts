@@ -1,7 +1,7 @@
 import type { LibraryItem } from '../photoLibrary.types';
 import { canvasToJpeg } from './canvasToJpeg';
 
-const THUMBNAIL = 240;
+const THUMBNAIL_SIZE = 240;
 
 interface Drawable {
   source: HTMLImageElement | HTMLVideoElement;
@@ -12,7 +12,7 @@ interface Drawable {
 
 /** A small copy, so that a grid of photos does not hold all of them in full size. */
 async function thumbnailOf({ source, width, height }: Drawable): Promise<string> {
-  const scale = THUMBNAIL / Math.min(width, height);
+  const scale = THUMBNAIL_SIZE / Math.min(width, height);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);

@@ -2,7 +2,7 @@ import type { DialogButton } from '../dialogs.types';
 import { openAbovePage } from './openAbovePage';
 
 /** Imitates a phone's own alert, which no app can style. */
-const look = `
+const css = `
   dialog.message { border: 0; padding: 0; width: min(300px, calc(100vw - 48px)); border-radius: 16px;
     background: #fff; color: #212121; font: 14px/1.45 Montserrat-Regular, system-ui, sans-serif;
     text-align: center; box-shadow: 0 16px 48px rgb(33 33 33 / 25%); overflow: hidden; }
@@ -62,7 +62,7 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
     menu.append(made);
   }
   dialog.append(
-    element('style', look),
+    element('style', css),
     element('h2', title),
     ...(message.trim() ? [element('p', message.trim())] : []),
     menu,

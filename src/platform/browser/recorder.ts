@@ -3,8 +3,8 @@ export interface RecordedCall {
   given: unknown[];
 }
 
-/** How many calls are kept, so that a page that stays open does not fill the memory. */
-const limit = 500;
+/** The oldest calls are dropped, so that a page that stays open does not fill the memory. */
+const MAX_CALLS = 500;
 
 /** Stands in for a vendor's service: records the calls, and fails them when told to. */
 export function createRecorder() {
@@ -22,7 +22,7 @@ export function createRecorder() {
     },
     record: (name: string, ...given: unknown[]): void => {
       calls.push({ name, given });
-      if (calls.length > limit) calls.shift();
+      if (calls.length > MAX_CALLS) calls.shift();
       if (isFailing) throw new Error(`${name} failed`);
     },
   };

@@ -28,9 +28,10 @@ const videos = [
 const HOURS_APART = 5;
 const SIDE = 1080;
 
-const motifs = Object.entries(albums).flatMap(([album, own]) => own.map((motif) => ({ album, motif })));
+const motifs = Object.entries(albums).flatMap(([album, albumMotifs]) => albumMotifs.map((motif) => ({ album, motif })));
 
 function photo(index: number): Omit<SampleItem, 'timestamp'> {
+  // In steps of four, so that neighbours look different.
   const { album, motif } = motifs[(index * 4) % motifs.length]!;
   const name = `${names[index % names.length]}-${Math.floor(index / names.length) + 1}`;
   const picture = (size: string) => `${settings.imageCdnPrefix}${size}v1/${motif}/${name}.svg`;

@@ -9,7 +9,7 @@ export interface PermissionRow {
 
 const statuses: PermissionStatus[] = ['granted', 'limited', 'denied', 'blocked', 'unavailable'];
 
-const look = `
+const css = `
   dialog.settings { border: 0; padding: 20px; width: min(340px, calc(100vw - 32px)); box-sizing: border-box;
     max-height: calc(100vh - 48px); border-radius: 16px; color: #212121;
     font: 14px/1.4 Montserrat-Regular, system-ui, sans-serif; }
@@ -33,7 +33,7 @@ export function showSettingsPage(rows: PermissionRow[]): void {
 
   const dialog = document.createElement('dialog');
   dialog.className = 'settings';
-  dialog.innerHTML = `<style>${look}</style><form method="dialog"><h2>Settings of the phone</h2><div></div><button>OK</button></form>`;
+  dialog.innerHTML = `<style>${css}</style><form method="dialog"><h2>Settings of the phone</h2><div></div><button>OK</button></form>`;
   const list = dialog.querySelector('div');
   for (const row of rows) {
     const label = document.createElement('label');

@@ -2,7 +2,7 @@ import { openAbovePage } from './openAbovePage';
 import { pageWords } from './pageWords';
 import type { SharedContent, ShareOptions } from '../share.types';
 
-const look = `
+const css = `
   dialog.share { inset: auto 0 0; margin: 0 auto; border: 0; padding: 24px 20px; width: 100%; max-width: 560px;
     max-height: 80vh; box-sizing: border-box; border-radius: 16px 16px 0 0; color: #212121;
     font: 14px/1.45 Montserrat-Regular, system-ui, sans-serif; }
@@ -24,7 +24,7 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
   const dialog = document.createElement('dialog');
   const words = pageWords();
   dialog.className = 'share';
-  dialog.innerHTML = `<style>${look}</style><h2></h2><p></p><button class="copy">${words.copy}</button><button class="close">${words.close}</button>`;
+  dialog.innerHTML = `<style>${css}</style><h2></h2><p></p><button class="copy">${words.copy}</button><button class="close">${words.close}</button>`;
   const [heading, text, copy, close] = dialog.querySelectorAll<HTMLElement>('h2, p, button');
   const name = options.dialogTitle || title || words.share;
   dialog.setAttribute('aria-label', name);

@@ -12,18 +12,18 @@ import type {
   UnsentMessage,
 } from './chat.types';
 
-const PAGE = 25;
-const NOTHING: readonly ChatMessage[] = [];
+const PAGE_SIZE = 25;
+const NO_MESSAGES: readonly ChatMessage[] = [];
 
 /** The service's error codes for a message that is too long, and for a member who writes too quickly. */
-const TOO_LONG = [20, 22];
-const TOO_QUICK = 60;
+const TOO_LONG_CODES = [20, 22];
+const TOO_QUICK_CODE = 60;
 
 /** Why the service has refused something for good; undefined when another try may succeed. */
 function refusalIn(error: unknown): Refusal | undefined {
   const { status = 0, code = 0 } = Object(error) as { status?: number; code?: number };
-  if (status < 400 || status >= 500 || [401, 408, 429].includes(status) || code === TOO_QUICK) return undefined;
-  if (status === 413 || TOO_LONG.includes(code)) return 'tooLong';
+  if (status < 400 || status >= 500 || [401, 408, 429].includes(status) || code === TOO_QUICK_CODE) return undefined;
+  if (status === 413 || TOO_LONG_CODES.includes(code)) return 'tooLong';
   return ({ 403: 'notAllowed', 404: 'gone' } as const)[status] ?? 'unwanted';
 }
 
@@ -33,7 +33,7 @@ const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknow
   image: typeof image === 'string' ? image : undefined,
 });
 
-const translate = ({ id, user, text, attachments, created_at, reply_count, type }: LocalMessage): ChatMessage => ({
+const toChatMessage = ({ id, user, text, attachments, created_at, reply_count, type }: LocalMessage): ChatMessage => ({
   id,
   author: userOf(user ?? { id: '' }),
   text: text ?? '',
@@ -46,12 +46,12 @@ const translate = ({ id, user, text, attachments, created_at, reply_count, type 
   isDeleted: type === 'deleted',
 });
 
-const translated = new WeakMap<LocalMessage, ChatMessage>();
+const convertedMessages = new WeakMap<LocalMessage, ChatMessage>();
 
 /** Returns the same object as long as the message is unchanged, so that only changed messages are drawn again. */
 function messageOf(message: LocalMessage): ChatMessage {
-  const known = translated.get(message) ?? translate(message);
-  translated.set(message, known);
+  const known = convertedMessages.get(message) ?? toChatMessage(message);
+  convertedMessages.set(message, known);
   return known;
 }
 
@@ -60,7 +60,7 @@ export class StreamChannel implements ChatChannel {
   private state?: ChatState;
   private readonly answers = new Map<string, readonly ChatMessage[]>();
   private readonly listeners = new Set<() => void>();
-  private stop?: () => void;
+  private stopListening?: () => void;
 
   constructor(
     readonly source: Channel,
@@ -71,34 +71,35 @@ export class StreamChannel implements ChatChannel {
     return this.source.id ?? '';
   }
 
-  private readonly change = (): void => {
+  /** Forgets what was derived from the library's state, and tells the listeners. */
+  private readonly handleChange = (): void => {
     this.state = undefined;
     this.answers.clear();
     for (const listener of this.listeners) listener();
   };
 
   /** Loads the threads again after the connection was down. */
-  private readonly recover = (): void => {
+  private readonly handleRecovery = (): void => {
     for (const id of Object.keys(this.source.state.threads)) void this.loadAnswers(id).catch(() => {});
-    this.change();
+    this.handleChange();
   };
 
   readonly subscribe = (listener: () => void): (() => void) => {
     if (this.listeners.size === 0) {
       const subscriptions = [
-        this.source.on(this.change),
-        this.client.on('connection.recovered', this.recover),
-        this.client.on('user.updated', this.change),
+        this.source.on(this.handleChange),
+        this.client.on('connection.recovered', this.handleRecovery),
+        this.client.on('user.updated', this.handleChange),
       ];
-      this.stop = () => subscriptions.forEach(({ unsubscribe }) => unsubscribe());
-      // Changes since the last listener has left have not been noticed.
+      this.stopListening = () => subscriptions.forEach(({ unsubscribe }) => unsubscribe());
+      // While there was no listener, changes were not noticed.
       this.state = undefined;
       this.answers.clear();
     }
     this.listeners.add(listener);
     return () => {
       this.listeners.delete(listener);
-      if (this.listeners.size === 0) this.stop?.();
+      if (this.listeners.size === 0) this.stopListening?.();
     };
   };
 
@@ -118,22 +119,22 @@ export class StreamChannel implements ChatChannel {
 
   async loadOlder(): Promise<void> {
     const [first] = this.source.state.messages;
-    if (first) await this.source.query({ messages: { limit: PAGE, id_lt: first.id } });
-    this.change();
+    if (first) await this.source.query({ messages: { limit: PAGE_SIZE, id_lt: first.id } });
+    this.handleChange();
   }
 
   getAnswers(messageId: string): readonly ChatMessage[] {
-    const known = this.answers.get(messageId) ?? this.source.state.threads[messageId]?.map(messageOf) ?? NOTHING;
+    const known = this.answers.get(messageId) ?? this.source.state.threads[messageId]?.map(messageOf) ?? NO_MESSAGES;
     this.answers.set(messageId, known);
     return known;
   }
 
   async loadAnswers(messageId: string): Promise<void> {
     await this.source.getReplies(messageId, { limit: 300 });
-    this.change();
+    this.handleChange();
   }
 
-  /** Adds a message to the library's state, and dispatches the event that has it drawn. */
+  /** Adds a message to the library's state, and dispatches the event that makes its screens draw it. */
   private show(message: MessageResponse): void {
     this.source.state.addMessageSorted(message, true);
     this.client.dispatchEvent({ type: 'message.updated', cid: this.source.cid, message });
@@ -171,8 +172,8 @@ export class StreamChannel implements ChatChannel {
       const refusal = refusalIn(error);
       if (!refusal) throw error;
       // The service also refuses an id that it knows: an earlier try has arrived, and only its answer was lost.
-      const known = await this.client.getMessage(id).catch((doubt) => {
-        if (!refusalIn(doubt)) throw doubt;
+      const known = await this.client.getMessage(id).catch((lookupError) => {
+        if (!refusalIn(lookupError)) throw lookupError;
       });
       if (!known) return refusal;
       this.show(known.message);

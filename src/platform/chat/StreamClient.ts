@@ -6,12 +6,12 @@ import type { ChannelQuery, ChatChannel, ChatClient, ChatUser } from './chat.typ
 import { CHANNEL_TYPE, filtersFor, isChannelId, sortFor } from './conventions';
 import { StreamChannel } from './StreamChannel';
 
-const PAGE = 30;
-const PAUSE = 5000;
+const PAGE_SIZE = 30;
+const RETRY_MS = 5000;
 
-/** Insights are reports on the quality of connections. Only the real service gets them, never the sandbox. */
 const options: StreamChatOptions = {
-  enableInsights: !settings.isChatPlayed,
+  // Reports on the quality of connections, which only the real service needs.
+  enableInsights: !settings.isChatSimulated,
   enableWSFallback: true,
   // The default of 3 seconds is too short for a slow connection.
   timeout: 15_000,
@@ -33,14 +33,15 @@ const inboxEvents: readonly string[] = [
   'notification.removed_from_channel',
 ];
 
-const totalIn = ({ total_unread_count, me }: Event): number | undefined => total_unread_count ?? me?.total_unread_count;
+const unreadTotalIn = ({ total_unread_count, me }: Event): number | undefined =>
+  total_unread_count ?? me?.total_unread_count;
 
 /** Wraps the library's one client. The library is loaded when somebody first needs it. */
 export class StreamClient implements ChatClient {
   private client?: StreamChat;
   private loading?: Promise<StreamChat>;
   private closing?: Promise<void>;
-  private waking?: ReturnType<typeof setTimeout>;
+  private retryTimer?: ReturnType<typeof setTimeout>;
   private readonly totalListeners = new Set<(total: number) => void>();
   private readonly inboxListeners = new Set<() => void>();
   private readonly recoveryListeners = new Set<() => void>();
@@ -59,7 +60,7 @@ export class StreamClient implements ChatClient {
     this.loading ??= import('stream-chat').then(
       ({ StreamChat: Client }) => {
         this.client = new Client(settings.streamApiKey, options);
-        this.client.on(this.hear);
+        this.client.on(this.handleEvent);
         return this.client;
       },
       (error) => {
@@ -70,20 +71,20 @@ export class StreamClient implements ChatClient {
     return this.loading;
   }
 
-  private readonly hear = (event: Event): void => {
-    const total = totalIn(event);
+  private readonly handleEvent = (event: Event): void => {
+    const total = unreadTotalIn(event);
     if (total !== undefined) for (const listener of this.totalListeners) listener(total);
     if (event.type === 'connection.recovered') for (const listener of this.recoveryListeners) listener();
     if (inboxEvents.includes(event.type)) for (const listener of this.inboxListeners) listener();
   };
 
-  private connected(): StreamChat {
+  private connectedClient(): StreamChat {
     if (!this.client?.userID) throw new Error('Nobody is connected to the chat');
     return this.client;
   }
 
   wrap(source: Channel): StreamChannel {
-    const known = this.channels.get(source) ?? new StreamChannel(source, this.connected());
+    const known = this.channels.get(source) ?? new StreamChannel(source, this.connectedClient());
     this.channels.set(source, known);
     return known;
   }
@@ -102,27 +103,27 @@ export class StreamClient implements ChatClient {
     }
   }
 
-  /** Closes the connection, but keeps the member, so that `wake` can open it again. */
-  rest(): void {
-    clearTimeout(this.waking);
+  /** Closes the connection, but keeps the member, so that `resume` can open it again. */
+  pause(): void {
+    clearTimeout(this.retryTimer);
     void this.client?.closeConnection().catch(() => {});
   }
 
   /** Opens the connection again, and keeps trying: the library gives up after the first failure. */
-  wake(): void {
+  resume(): void {
     const { client } = this;
-    clearTimeout(this.waking);
+    clearTimeout(this.retryTimer);
     if (!client?.userID) return;
     client.wsFallback = undefined;
     Promise.resolve(client.openConnection()).catch(() => {
-      this.waking = setTimeout(() => this.wake(), PAUSE);
+      this.retryTimer = setTimeout(() => this.resume(), RETRY_MS);
     });
   }
 
   disconnect(): Promise<void> {
-    clearTimeout(this.waking);
-    const end = this.client?.disconnectUser().catch(() => {});
-    this.closing = Promise.all([this.closing, end]).then(() => {});
+    clearTimeout(this.retryTimer);
+    const disconnected = this.client?.disconnectUser().catch(() => {});
+    this.closing = Promise.all([this.closing, disconnected]).then(() => {});
     return this.closing;
   }
 
@@ -143,17 +144,17 @@ export class StreamClient implements ChatClient {
 
   async openChannel(id: string): Promise<ChatChannel> {
     if (!isChannelId(id)) throw new Error('This is no id of a conversation');
-    const channel = this.connected().channel(CHANNEL_TYPE, id, { name: 'New message' } as object);
+    const channel = this.connectedClient().channel(CHANNEL_TYPE, id, { name: 'New message' } as object);
     await channel.watch();
     return this.wrap(channel);
   }
 
   channelAt(id: string): ChatChannel {
-    return this.wrap(this.connected().channel(CHANNEL_TYPE, id));
+    return this.wrap(this.connectedClient().channel(CHANNEL_TYPE, id));
   }
 
   async openChannelWith(userId: string): Promise<ChatChannel> {
-    const client = this.connected();
+    const client = this.connectedClient();
     const members = [client.userID ?? '', userId];
     const channel = client.channel(CHANNEL_TYPE, undefined, { name: members.join('-'), members } as object);
     await channel.watch();
@@ -161,18 +162,18 @@ export class StreamClient implements ChatClient {
   }
 
   async findChannels(query: ChannelQuery, skip: number): Promise<ChatChannel[]> {
-    const client = this.connected();
+    const client = this.connectedClient();
     const filters = filtersFor(query, client.userID ?? '');
-    const found = await client.queryChannels(filters, sortFor(query), { limit: PAGE, offset: skip });
+    const found = await client.queryChannels(filters, sortFor(query), { limit: PAGE_SIZE, offset: skip });
     return found.map((channel) => this.wrap(channel));
   }
 
   async muteUser(userId: string): Promise<void> {
-    await this.connected().muteUser(userId);
+    await this.connectedClient().muteUser(userId);
   }
 
   async unmuteUser(userId: string): Promise<void> {
-    await this.connected().unmuteUser(userId);
+    await this.connectedClient().unmuteUser(userId);
   }
 
   isUserMuted(userId: string): boolean {
@@ -180,13 +181,14 @@ export class StreamClient implements ChatClient {
   }
 
   async addDevice(pushToken: string): Promise<void> {
-    const client = this.connected();
+    const client = this.connectedClient();
     await client.addDevice(pushToken, device.os === 'ios' ? 'apn' : 'firebase', client.userID);
   }
 
-  /** Without the library, which most members have never loaded when they log out. */
+  /** Makes the request without the library, which most members have never loaded when they log out. */
   async removeDevice(pushToken: string, chatToken: string): Promise<void> {
-    const { user_id } = JSON.parse(atob(chatToken.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
+    const [, payload = ''] = chatToken.split('.');
+    const { user_id } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
     const query = new URLSearchParams({ id: pushToken, user_id, api_key: settings.streamApiKey });
     const { status } = await fetch(`${settings.streamHost}/devices?${query}`, {
       method: 'DELETE',

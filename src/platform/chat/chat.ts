@@ -5,6 +5,6 @@ export const chat = new StreamClient();
 
 // The service can be set to push only to members who are not connected, so the app disconnects in the background.
 appState.onChange((state) => {
-  if (state === 'background') chat.rest();
-  if (state === 'active') chat.wake();
+  if (state === 'background') chat.pause();
+  if (state === 'active') chat.resume();
 });

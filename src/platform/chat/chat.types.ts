@@ -23,14 +23,14 @@ export interface ChatMessage {
   isDeleted: boolean;
 }
 
-/** What is known of a conversation; a new object after every change. */
+/** What the app knows about a conversation; a new object after every change. */
 export interface ChatState {
   members: readonly ChatUser[];
   /** The oldest first. */
   messages: readonly ChatMessage[];
   hasOlder: boolean;
   unread: number;
-  /** Until when each member has read, by member id. */
+  /** The time up to which each member has read, by member id. */
   readUntil: Readonly<Record<string, number>>;
 }
 
@@ -45,7 +45,7 @@ export interface NewMessage {
   source?: object;
 }
 
-/** Why the service does not take a message: its length, the writer's rights, a conversation that is gone, its words. */
+/** Why the service refuses a message. With "notAllowed" the writer may not post here; "unwanted" is about the text. */
 export type Refusal = 'tooLong' | 'notAllowed' | 'gone' | 'unwanted';
 
 /** A message that the service does not have yet. */
@@ -66,7 +66,7 @@ export interface ChatChannel {
   /** The thread of a message, as far as it has been loaded; the same list until it changes. */
   getAnswers(messageId: string): readonly ChatMessage[];
   loadAnswers(messageId: string): Promise<void>;
-  /** Resolves with why the service refuses the message; undefined when it has it. Rejects without an answer. */
+  /** Resolves with why the service refuses the message, or undefined if it does not. Rejects without an answer. */
   send(message: NewMessage): Promise<Refusal | undefined>;
   uploadPicture(picture: LocalPicture): Promise<ChatPicture>;
   markRead(): Promise<void>;

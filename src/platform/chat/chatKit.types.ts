@@ -7,9 +7,10 @@ interface FrameProps {
   language: string;
   colors: {
     accent: string;
-    /** The background of the viewer's own messages; `inOwn` is a stronger one, for attachments in them. */
-    own: string;
-    inOwn: string;
+    /** The background of the viewer's own messages. */
+    ownMessage: string;
+    /** The stronger background of attachments in them. */
+    ownAttachment: string;
     text: string;
     badge: string;
   };
@@ -32,7 +33,7 @@ export interface KitDraft {
 interface ConversationProps {
   channel: ChatChannel;
   /** The key under which the draft and the unsent messages of this conversation, or thread, are stored. */
-  place: string;
+  conversationKey: string;
   unsent: readonly UnsentMessage[];
   /** The message whose thread is shown in place of the conversation. */
   threadId?: string;
@@ -44,12 +45,12 @@ interface ConversationProps {
   /** Reads and stores the draft, so that it is there again when the conversation opens the next time. */
   readDraft: () => KitDraft;
   keepDraft: (draft: KitDraft) => void;
-  /** Whether the message may be sent. If not, it tells the person why, and the message stays in the field. */
+  /** Returns whether the message may be sent. If not, it tells the person why, and the message stays in the field. */
   mayPost: (text: string, hasLostPictures: boolean) => boolean;
   /** Draws the text of a message. */
   Words: ComponentType<{ text: string }>;
   /** Drawn below a message that has not been sent. */
-  NotSent: ComponentType<{ id: string; place: string }>;
+  NotSent: ComponentType<{ id: string; conversationKey: string }>;
 }
 
 /** The chat service's own screens. */

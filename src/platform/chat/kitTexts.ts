@@ -1,6 +1,7 @@
 import chineseDates from 'dayjs/locale/zh';
 import { enTranslations } from 'stream-chat-expo';
 
+/** How the inbox names the day of a message; on the same day, it shows the time. */
 const calendar = (time: string) =>
   JSON.stringify({
     sameDay: time,
@@ -30,7 +31,8 @@ const screenReaderTexts: Partial<Record<keyof typeof enTranslations, keyof typeo
 /** Adds the missing texts for screen readers to the kit's texts. */
 export const withScreenReaderTexts = (texts: Partial<typeof enTranslations>, isEnglish: boolean): typeof texts => ({
   ...texts,
-  ...(!isEnglish && Object.fromEntries(Object.entries(screenReaderTexts).map(([heard, read]) => [heard, texts[read]]))),
+  ...(!isEnglish &&
+    Object.fromEntries(Object.entries(screenReaderTexts).map(([spoken, visible]) => [spoken, texts[visible]]))),
   // The member's name is beside the picture already.
   'a11y/Channel with {{count}} members': ' ',
   'a11y/Direct chat with {{name}}': ' ',
@@ -70,7 +72,7 @@ export const italianKit = {
 };
 
 /** The kit has all of the app's languages but Chinese. These are its texts that people get to see here. */
-const texts: Partial<typeof enTranslations> = {
+const chineseTexts: Partial<typeof enTranslations> = {
   '1 Reply': '1 条回复',
   '{{ replyCount }} Replies': '{{ replyCount }} 条回复',
   '{{count}} new messages': '{{count}} 条新消息',
@@ -144,7 +146,7 @@ const texts: Partial<typeof enTranslations> = {
 
 export const chineseKit = {
   language: 'zh',
-  translationsForLanguage: { ...enTranslations, ...texts },
+  translationsForLanguage: { ...enTranslations, ...chineseTexts },
   dayjsLocaleConfigForLanguage: {
     ...chineseDates,
     calendar: {

@@ -12,15 +12,15 @@ import { newMember } from './newMember';
 /** How far a sign-up has come. It is kept with its form and nowhere else, since it holds passwords. */
 export interface BegunSignUp {
   email: string;
-  /** The account at the sign-in service; the sheet opens none. */
+  /** The account at the sign-in service. The sheet creates none. */
   user?: SignedInUser;
   /** Every password that the account may have by now, the latest first. */
   passwords: string[];
-  /** Set while a request of this form may have opened an account. It may still arrive until `until` (server time). */
+  /** Set while a request of this form may have created an account, which it can until `until` (server time). */
   sent?: { until: number; forgetName: () => void };
 }
 
-/** Call this before a password is sent: the server may take it though the answer is lost. */
+/** Call this before a password is sent: the server may accept it, and the answer get lost. */
 export function notePassword(begun: BegunSignUp, password: string): void {
   begun.passwords = [...new Set([password, ...begun.passwords])];
 }
@@ -76,13 +76,13 @@ async function rename({ _id, token }: Account, newUsername: string): Promise<voi
 
 /** Gives an account that an earlier try has opened the name and the password that are in the form now. */
 export async function adopt(account: Account, begun: BegunSignUp, username: string, password: string): Promise<void> {
-  const { token: bearer, password: former = password } = account;
-  const isOther = account.username.toLowerCase() !== username.toLowerCase();
+  const { token: bearer, password: currentPassword = password } = account;
+  const hasOtherName = account.username.toLowerCase() !== username.toLowerCase();
   // Only a new account is renamed. An older member may have typed their own password here.
-  if (isOther && newMember.is(account.username)) await rename(account, username);
-  if (former === password) return;
+  if (hasOtherName && newMember.is(account.username)) await rename(account, username);
+  if (currentPassword === password) return;
   notePassword(begun, password);
-  const passwords = { password: former, newPassword: password };
+  const passwords = { password: currentPassword, newPassword: password };
   const { data } = await http.put(`${config.api.users}update/password`, passwords, { bearer });
   if (data?.success !== true) throw new Refusal('The server refuses the password');
 }

@@ -18,8 +18,9 @@ interface Passwords {
 type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
 interface FailedChange extends Passwords {
-  /** The password that the member believes to have, since they were told that the change failed. */
+  /** The current password as the member typed it. They were told that the change failed, and will type it again. */
   typed: string;
+  /** Until when (server time) the change may still be made. */
   until: number;
 }
 
@@ -27,7 +28,7 @@ interface FailedChange extends Passwords {
 const failed = new WeakMap<Session, FailedChange>();
 
 /** Finds out which of the two passwords is valid after such a change. Rejects without a clear answer. */
-async function settle(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
+async function findValidPassword(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
   const token = await findOut(until, () => tryPassword({ email, password: newPassword }));
   return token ? newPassword : password;
 }
@@ -36,9 +37,11 @@ async function requestChange(email: string, { password: typed, newPassword }: Pa
   const session = currentSession();
   const bearer = await memberToken();
   const earlier = failed.get(session);
-  const current = earlier && (await settle(email, earlier));
+  const current = earlier && (await findValidPassword(email, earlier));
+  // If an earlier change was made after all, the member types a password that is no longer valid.
   const password = current && earlier?.typed === typed ? current : typed;
-  if (password === newPassword && password !== typed) return 'changed';
+  const isChangedAlready = password === newPassword && password !== typed;
+  if (isChangedAlready) return 'changed';
   const doubtEnds = watchDoubt();
   try {
     const body = { password, newPassword };
@@ -47,11 +50,11 @@ async function requestChange(email: string, { password: typed, newPassword }: Pa
   } catch (error) {
     const change = { typed, password, newPassword, until: await doubtEnds(error) };
     failed.set(session, change);
-    return (await settle(email, change)) === newPassword ? 'changed' : 'failed';
+    return (await findValidPassword(email, change)) === newPassword ? 'changed' : 'failed';
   }
 }
 
-/** Takes the current password also as an older version of the app would have stored it, as a log-in does. */
+/** If the current password is incorrect, tries it without spaces, as older versions of the app have sent it. */
 async function requestWithFormer(email: string, passwords: Passwords): Promise<PasswordOutcome> {
   const outcome = await requestChange(email, passwords);
   const [, password] = possiblePasswords(passwords.password);
@@ -60,7 +63,7 @@ async function requestWithFormer(email: string, passwords: Passwords): Promise<P
 
 const planRetry = makeRetryPlan();
 
-/** The sign-in service may end all log-ins that were made with the old password. */
+/** Logs in at the sign-in service again, since that may end all log-ins that were made with the old password. */
 const logInAgain =
   (email: string, password: string, pause = 5000): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -96,5 +99,5 @@ export const changePassword =
       }
       return outcome;
     };
-    return session.decide(change());
+    return session.delayLogOut(change());
   };

@@ -37,6 +37,7 @@ function messageOf(error: unknown): string {
 }
 
 async function openFirstScreen(isFirstTime: boolean): Promise<void> {
+  // Otherwise the browser's back button would lead back to the log-in.
   if (links.hasAddressBar) await NavigationService.popToTop();
   if (!isFirstTime) NavigationService.resetToFeed();
   else NavigationService.reset({ name: 'OnboardingStack', key: 'OnboardingStack', params: { screen: 'Onboarding' } });

@@ -2,10 +2,10 @@ import { readItem, removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
 
 const KEY = STORAGE_KEYS.showOnboarding;
 
-/** Names contain no spaces, so they are stored as one text: a name once for each sign-up that may have taken it. */
+/** Stored as one text with spaces between the names. A name occurs once for each sign-up that may have taken it. */
 const names = (): string[] => (readItem(KEY) ?? '').split(' ').filter(Boolean);
 
-const keep = (left: string[]): void => void (left.length > 0 ? setItem(KEY, left.join(' ')) : removeItem(KEY));
+const store = (all: string[]): void => void (all.length > 0 ? setItem(KEY, all.join(' ')) : removeItem(KEY));
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
@@ -18,12 +18,12 @@ export const newMember = {
   is: (username = ''): boolean => names().some((name) => isSame(name, username)),
   /** Adds a name. The returned function removes it again, once, if the member does not get it. */
   expect(username: string): () => void {
-    keep([...names(), username]);
+    store([...names(), username]);
     return () => {
       const known = names();
-      const place = known.findIndex((name) => isSame(name, username));
-      keep(known.filter((_, index) => index !== place));
+      const removed = known.findIndex((name) => isSame(name, username));
+      store(known.filter((_, index) => index !== removed));
     };
   },
-  forget: (username = ''): void => keep(names().filter((name) => !isSame(name, username))),
+  forget: (username = ''): void => store(names().filter((name) => !isSame(name, username))),
 };

@@ -31,10 +31,10 @@ interface SignUpRequest {
   signal?: AbortSignal;
 }
 
-/** How a new member gets in: by the token of an account that turned out to be there, or by their first log-in. */
+/** How a new member is logged in: with the token of an account that exists already, or by an ordinary log-in. */
 type WayIn = Account | { token?: undefined };
 
-/** Asks the API for an account; undefined if there is none in the end. */
+/** Asks the API to create an account. Resolves with undefined if there is none in the end. */
 async function createAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, begun, referralCode, signal } = request;
   const { email, user } = begun;
@@ -62,7 +62,7 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
   }
 }
 
-/** Opens the account, or takes up the one that an earlier try has opened. */
+/** Creates the account, or continues with the one that an earlier try has created. */
 async function openAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, begun, signal } = request;
   const wayIn = (await findBegun(begun, signal)) ?? (await createAccount(request));
@@ -85,7 +85,7 @@ function reportResult(isSuccess: boolean): void {
   });
 }
 
-const refuse = (): AppThunk => (dispatch) => {
+const showFailure = (): AppThunk => (dispatch) => {
   dispatch(setSignupState({ state: 'done' }));
   dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
   dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: COPY.en.signUp.errors.submitError } });
@@ -116,7 +116,7 @@ export const signUp =
     const wayIn = await openAccount(request).catch(() => undefined);
     throwIfAborted(signal);
     if (!wayIn) {
-      dispatch(refuse());
+      dispatch(showFailure());
       return;
     }
     const { token } = wayIn;

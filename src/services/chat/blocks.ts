@@ -57,25 +57,27 @@ export interface BlockedMember {
   streamId?: string;
 }
 
-interface Wish {
+interface DueBlock {
   /** Record id of the other member. */
   key: string;
   streamId?: string;
   /** Without it, the server is asked whether the member is blocked. */
   isBlocked?: true;
-  /** Tells this wish from an earlier one for the same member. */
+  /** A new id for each press. It shows whether the member was blocked or unblocked again meanwhile. */
   press: string;
 }
 
-/** Blocks that the chat service has not been told of yet, by the viewer's chat id. */
-const due = unsentTable<Wish>((viewerStreamId) => `chatBlocksDue ${viewerStreamId}`);
+/** Blocks, and ends of blocks, that the chat service does not know yet, by the viewer's chat id. */
+const due = unsentTable<DueBlock>((viewerStreamId) => `chatBlocksDue ${viewerStreamId}`);
 
 const RETRY_PAUSE = 60_000;
 
 const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
 
-/** Stores a block, or its end, in place of an earlier one. Called before any request, so that none gets lost. */
+/**
+ * Stores a block, or its end, in place of an earlier one. Call this before any request, so that it does not get lost.
+ */
 export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked?: true): void =>
   due.put(viewerStreamId, { key: _id, streamId, isBlocked, press: random.uuid() });
 
@@ -87,7 +89,7 @@ function isGone(error: unknown): boolean {
   return status === 404 || code === 16;
 }
 
-/** Tells the chat service what it does not know yet of the connected member's blocks. */
+/** Sends the connected member's blocks that the chat service does not know yet. */
 export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
     const viewer = chat.userId;

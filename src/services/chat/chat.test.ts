@@ -14,7 +14,7 @@ import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
 import { finishBlocks, isBlockDue, noteBlock } from './blocks';
-import { keepChatConnected, settleBlocks, updateChatConnection } from './connection';
+import { connectToFinishBlocks, keepChatConnected, updateChatConnection } from './connection';
 import { markRead, refreshUnreadTotal } from './unread';
 
 let server: Sandbox;
@@ -103,10 +103,10 @@ test('the badge is recounted from the current unread messages, not from when the
   write();
   await countAt(4);
   const client = chat as StreamClient;
-  client.rest();
+  client.pause();
   await waitFor(() => expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]));
   write();
-  client.wake();
+  client.resume();
   await countAt(5);
   // As if it was read on their other phone.
   read(server.world, jonas, idOf('robin'));
@@ -158,7 +158,7 @@ test('blocking and unblocking reach all shared conversations, even if some reque
     // As after a restart, where nobody else needs the chat.
     leave();
     await waitFor(() => expect(chat.userId).toBeUndefined());
-    await store.dispatch(settleBlocks());
+    await store.dispatch(connectToFinishBlocks());
     isWhole(isBlocked);
     await waitFor(() => expect(chat.userId).toBeUndefined());
     await connect();
@@ -226,7 +226,7 @@ test('a pending block is dropped when the member no longer exists', async () => 
   for (const member of [{ _id: 'f'.repeat(24) }, { _id: person('kenji')._id, streamId: 'nobody' }])
     noteBlock(idOf('robin'), member, true);
   expect(isBlockDue(idOf('robin'))).toBe(true);
-  await store.dispatch(settleBlocks());
+  await store.dispatch(connectToFinishBlocks());
   expect(isBlockDue(idOf('robin'))).toBe(false);
 });
 

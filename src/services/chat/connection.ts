@@ -29,7 +29,8 @@ const LONGEST_PAUSE = 60_000;
 
 const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
-let users = 0;
+/** How many components and tasks need the connection now. */
+let useCount = 0;
 let pause = FIRST_PAUSE;
 let stopListening = () => {};
 
@@ -85,7 +86,7 @@ const connect =
 /** Connects the viewer if anything needs the chat, and disconnects anybody else. */
 export const updateChatConnection = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
-    const member = users > 0 ? selectStreamUser(getState()) : undefined;
+    const member = useCount > 0 ? selectStreamUser(getState()) : undefined;
     if (chat.userId && chat.userId !== member?.id) {
       dispatch(updateIsStreamChatConnected(false));
       await chat.disconnect();
@@ -95,25 +96,25 @@ export const updateChatConnection = (): AppThunk<Promise<void>> => (dispatch, ge
 
 /** Keeps the chat connected until the returned function is called. */
 export const keepChatConnected = (): AppThunk<() => void> => (dispatch) => {
-  users += 1;
+  useCount += 1;
   void dispatch(updateChatConnection());
-  let hasLeft = false;
+  let isReleased = false;
   return () => {
-    if (hasLeft) return;
-    hasLeft = true;
-    users -= 1;
+    if (isReleased) return;
+    isReleased = true;
+    useCount -= 1;
     void dispatch(updateChatConnection());
   };
 };
 
 /** Tells the chat service of new blocks, and connects if need be: until it knows, blocked members can still write. */
-export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const connectToFinishBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const viewer = selectStreamUser(getState());
   if (!viewer || !isBlockDue(viewer.id)) return;
-  const leave = dispatch(keepChatConnected());
+  const release = dispatch(keepChatConnected());
   await dispatch(updateChatConnection());
   await dispatch(finishBlocks());
-  leave();
+  release();
 };
 
 /** Resolves when no message waits to be sent any longer, or its writer has logged out. */
@@ -131,21 +132,21 @@ const allSent = (signal: AbortSignal): Promise<void> =>
   });
 
 /** Keeps the chat connected until the viewer's messages are sent, even if they have left the conversation. */
-export const settleMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const connectToSendMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectStreamUser(getState()) || !isMessageWaiting()) return;
-  const leave = dispatch(keepChatConnected());
+  const release = dispatch(keepChatConnected());
   await allSent(currentSession().signal);
-  leave();
+  release();
 };
 
-/** Sends a message, now or as soon as there is a line. Tells whether the service has it. */
+/** Sends a message, now or as soon as there is a connection. Resolves with whether the service has it. */
 export const sendMessage =
-  (place: string, message: NewMessage): AppThunk<Promise<boolean>> =>
+  (conversation: string, message: NewMessage): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    changeUnsent(place, { messages: [...unsentAt(place).messages, { ...message, time: Date.now() }] });
-    void dispatch(settleMessages());
+    changeUnsent(conversation, { messages: [...unsentAt(conversation).messages, { ...message, time: Date.now() }] });
+    void dispatch(connectToSendMessages());
     await dispatch(sendUnsent());
-    return !unsentAt(place).messages.some(({ id }) => id === message.id);
+    return !unsentAt(conversation).messages.some(({ id }) => id === message.id);
   };
 
 /** Connects now instead of at the next planned try. */

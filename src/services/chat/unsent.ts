@@ -2,7 +2,7 @@ import { readItem, removeItem, setItem } from '@/app/storage';
 import type { ChatPicture, UnsentMessage } from '@/platform/chat/chat.types';
 import { unsentChatKey } from '@/state/memberChange';
 
-/** What a member has written in one place and the service does not have yet. */
+/** What a member has written in a conversation and the service does not have yet. */
 export interface Unsent {
   text: string;
   pictures: readonly ChatPicture[];
@@ -11,58 +11,58 @@ export interface Unsent {
   messages: readonly UnsentMessage[];
 }
 
-type Places = Readonly<Record<string, Unsent>>;
+type Conversations = Readonly<Record<string, Unsent>>;
 
 /** In characters. The service refuses longer messages. */
 export const LONGEST_MESSAGE = 5000;
 
 const nothing: Unsent = { text: '', pictures: [], messages: [] };
 const listeners = new Set<() => void>();
-let read: { text: string; places: Places } = { text: '{}', places: {} };
+let read: { text: string; conversations: Conversations } = { text: '{}', conversations: {} };
 
-/** A conversation, or the thread of a message in it. */
-export const placeOf = (channelId: string, threadId?: string): string =>
+/** The key of a conversation. A thread in it counts as one of its own. */
+export const getConversationKey = (channelId: string, threadId?: string): string =>
   threadId ? `${channelId}/${threadId}` : channelId;
 
-/** The params with which the `Chat` screen opens a place. */
-export function paramsOf(place: string): { channelId: string; threadId?: string } {
-  const [channelId = '', threadId] = place.split('/');
+/** The params with which the `Chat` screen opens a conversation. */
+export function paramsOf(conversation: string): { channelId: string; threadId?: string } {
+  const [channelId = '', threadId] = conversation.split('/');
   return { channelId, threadId };
 }
 
-function parse(text: string): Places {
+function parse(text: string): Conversations {
   try {
-    return JSON.parse(text) as Places;
+    return JSON.parse(text) as Conversations;
   } catch {
     return {};
   }
 }
 
-/** All places of the member who is logged in. The objects stay the same until the stored text changes. */
-export function unsentPlaces(): Places {
+/** The viewer's conversations with unsent input, by key. The objects stay the same until the stored text changes. */
+export function unsentConversations(): Conversations {
   const text = readItem(unsentChatKey()) ?? '{}';
-  if (text !== read.text) read = { text, places: parse(text) };
-  return read.places;
+  if (text !== read.text) read = { text, conversations: parse(text) };
+  return read.conversations;
 }
 
-export const unsentAt = (place: string): Unsent => unsentPlaces()[place] ?? nothing;
+export const unsentAt = (conversation: string): Unsent => unsentConversations()[conversation] ?? nothing;
 
-export function changeUnsent(place: string, change: Partial<Unsent>): void {
-  const { [place]: before = nothing, ...others } = unsentPlaces();
+export function changeUnsent(conversation: string, change: Partial<Unsent>): void {
+  const { [conversation]: before = nothing, ...others } = unsentConversations();
   const after = { ...before, ...change };
   const isEmpty = ![after.text, after.pictures, after.attachments ?? [], after.messages].some(
     ({ length }) => length > 0,
   );
-  const places = isEmpty ? others : { ...others, [place]: after };
+  const conversations = isEmpty ? others : { ...others, [conversation]: after };
   const key = unsentChatKey();
-  void (Object.keys(places).length > 0 ? setItem(key, places) : removeItem(key));
+  void (Object.keys(conversations).length > 0 ? setItem(key, conversations) : removeItem(key));
   for (const listener of listeners) listener();
 }
 
 /** Changes a message, or removes it if there is no change. */
-export const changeMessage = (place: string, id: string, change?: Partial<UnsentMessage>): void =>
-  changeUnsent(place, {
-    messages: unsentAt(place).messages.flatMap((message) => {
+export const changeMessage = (conversation: string, id: string, change?: Partial<UnsentMessage>): void =>
+  changeUnsent(conversation, {
+    messages: unsentAt(conversation).messages.flatMap((message) => {
       if (message.id !== id) return message;
       return change ? { ...message, ...change } : [];
     }),

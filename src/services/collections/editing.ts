@@ -19,8 +19,8 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { changeOwnList, orGone, showWritten } from './ownLists';
 import { fetchOne } from './reading';
+import { acceptMissing, changeViewerCollection, showWritten } from './changeViewerCollection';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
@@ -31,7 +31,7 @@ interface Edit {
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
-/** A collection with these changes. Description and tags are empty where it has none. */
+/** A collection with these changes. A missing description is empty, and so are missing tags. */
 function edited(now: CollectionEntry, { collection, collectionItems = [] }: Partial<Edit>) {
   const notes = new Map(collectionItems.map(({ _id, note }) => [_id, note]));
   const items = now.items?.map((entry) => {
@@ -52,7 +52,7 @@ export const sendEdit =
     const { _id } = edit.collection;
     const withEdit = () => edited(selectCollection(getState(), _id), edit);
     const { success } = await dispatch(
-      changeOwnList({
+      changeViewerCollection({
         id: _id,
         what: edit,
         async write() {
@@ -64,6 +64,7 @@ export const sendEdit =
           const collectionItems = notes?.length ? notes : undefined;
           return { _id, name, description, tags, platform: device.os, collectionItems };
         },
+        // Done if the same changes would change nothing any more.
         isDone: (tried, now) => now && isSame(edited(now, tried), edited(now, {})),
       }),
     );
@@ -74,7 +75,7 @@ export const sendEdit =
     }
   };
 
-/** Answers whether the server has taken the changes; otherwise they wait in the draft, which says what went wrong. */
+/** Resolves with whether the server has accepted the changes. If not, they stay in the draft, with an error message. */
 export const updateCollection =
   (edit: Edit): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -93,15 +94,15 @@ export const updateCollection =
     return true;
   };
 
-/** Answers whether the collection is gone. */
+/** Resolves with whether the collection is deleted. */
 export const deleteOne =
   ({ _id, slugId }: Partial<Pick<CollectionRecord, '_id' | 'slugId'>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!_id) return false;
     dispatch({ type: DELETING_COLLECTION, _id });
     try {
-      const deleting = changeOwnList({ id: _id, method: 'DELETE', isDone: (_tried, now) => !now });
-      const { success } = await dispatch(deleting).catch(orGone);
+      const deleting = changeViewerCollection({ id: _id, method: 'DELETE', isDone: (_tried, now) => !now });
+      const { success } = await dispatch(deleting).catch(acceptMissing);
       if (!success) throw new Refusal('The server kept the collection');
     } catch (error) {
       const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;

@@ -17,8 +17,8 @@ import type { CollectionItemRecord } from '@/state/records/collection';
 import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
-import { changeOwnList, isWithout, lookAt, showWritten } from './ownLists';
 import { askForOrder } from './reading';
+import { changeViewerCollection, lacksEntries, readOrReject, showWritten } from './changeViewerCollection';
 import { showFailure } from '@/components/flash/showFailure';
 
 interface NewOrder {
@@ -29,7 +29,7 @@ interface NewOrder {
   message: string;
 }
 
-/** Answers whether the server has taken the new order; otherwise the old one stands again. */
+/** Resolves with whether the server has accepted the new order. If not, the old one is shown again. */
 export const reorderCollectionItems =
   ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -37,13 +37,13 @@ export const reorderCollectionItems =
     // Entries whose item was deleted are not shown, but stay in the order.
     const ids = [...new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)])];
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
-    const reordering = changeOwnList({
+    const reordering = changeViewerCollection({
       id: collectionID,
       action: 'reorder',
       what: { updatedItemsObjId: ids },
       // Collection records do not contain the order.
       async isDone(tried) {
-        const { order } = await dispatch(lookAt(collectionID, () => askForOrder(collectionID)));
+        const { order } = await dispatch(readOrReject(collectionID, () => askForOrder(collectionID)));
         return isSame(order, tried.updatedItemsObjId);
       },
     });
@@ -74,7 +74,7 @@ interface Deletion {
   deleteItemsSuccessMessage: string;
 }
 
-/** Answers whether they are gone. */
+/** Resolves with whether the entries are deleted. */
 export const deleteCollectionItems =
   (deletion: Deletion): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -88,11 +88,11 @@ export const deleteCollectionItems =
         <DropdownBanner {...banner} isLoading message={deletion.deletingItemsMessage} spinnerSize={36} />
       ),
     });
-    const deleting = changeOwnList({
+    const deleting = changeViewerCollection({
       id: collectionID,
       action: 'delete-items',
       what: { itemsMarkedForDeletion, isCoverImage, platform: device.os },
-      isDone: (tried, now) => isWithout(tried.itemsMarkedForDeletion, now),
+      isDone: (tried, now) => lacksEntries(tried.itemsMarkedForDeletion, now),
     });
     try {
       const { image } = await dispatch(deleting);

@@ -14,11 +14,12 @@ import { fetchRows } from '../fetchRows';
 
 /** Every order is equally likely. */
 function shuffled<Item>(items: readonly Item[]): Item[] {
+  // The Fisher-Yates shuffle.
   const mixed: Item[] = [];
   items.forEach((item, index) => {
-    const place = Math.floor(Math.random() * (index + 1));
-    if (place < index) mixed.push(mixed[place]!);
-    mixed[place] = item;
+    const position = Math.floor(Math.random() * (index + 1));
+    if (position < index) mixed.push(mixed[position]!);
+    mixed[position] = item;
   });
   return mixed;
 }
@@ -80,7 +81,7 @@ const fetchOwners =
         if (username) dispatch({ type: RECEIVED_EXPLORE_LIST_USER, list: id, username });
       }
     } catch {
-      // The lists stand without their owners' names.
+      // The lists are shown without their owners' names.
     }
   };
 

@@ -23,9 +23,9 @@ import { collectionUrl } from './paths';
 export type ReadOutcome = 'received' | 'missing' | 'failed';
 
 interface CollectionRequest {
-  /** Or the short id of a link. */
+  /** Its long id, or the short one from a link. */
   _id?: string;
-  /** What the caller believes; the answer tells whose it is. */
+  /** What the caller assumes. The answer tells whose collection it is. */
   isViewerCollection?: boolean;
   /** The owner's, when it is known. */
   userID?: string;
@@ -46,6 +46,7 @@ export const fetchOne =
         show(collection) {
           const owner = collection.user?._id;
           const isOwn = owner ? owner === selectViewerId(getState()) : isViewerCollection;
+          // The state keeps other members' collections by their owner.
           const filedUnder = userID ?? (isOwn ? undefined : owner);
           const { received } = isOwn ? viewerSingle : userSingle;
           dispatch({ type: received, data: collection, ...(filedUnder && { _id: filedUnder }) });
@@ -68,8 +69,8 @@ export const fetchCollectionItems =
   async (dispatch) => {
     if (!collectionID) return undefined;
     dispatch({ type: FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    // The long id, taken from an entry if need be. For an empty list, `fetchWhole` gets it from the collection.
-    const ownerOf = (entries: CollectionItemRecord[]) =>
+    // If only the short id is known, an entry has the long one. For an empty collection, `fetchWhole` finds it.
+    const longIdFor = (entries: CollectionItemRecord[]) =>
       collectionID.length === SLUG_ID_LENGTH ? entries[0]?.collectionID : collectionID;
     const address = `${config.api.collectionItems}?${toQuery({ collection: collectionID })}`;
     const [, answer] = await dispatch(
@@ -78,12 +79,12 @@ export const fetchCollectionItems =
         id: collectionID,
         ask: async () => ({ _id: collectionID, items: await getList<CollectionItemRecord[]>(address) }),
         show({ items }) {
-          const _id = ownerOf(items);
+          const _id = longIdFor(items);
           if (_id) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: items, _id });
         },
       }),
     );
-    if (!answer || !ownerOf(answer.items)) dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
+    if (!answer || !longIdFor(answer.items)) dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
     return answer?.items;
   };
 
@@ -96,11 +97,11 @@ export async function askForOrder(_id: string): Promise<{ _id: string; order?: s
 
 /** Everything that the page of a collection shows. What was loaded before stays visible meanwhile. */
 export const fetchWhole =
-  ({ _id: named, ...request }: CollectionRequest): AppThunk<Promise<ReadOutcome>> =>
+  ({ _id: requestedId, ...request }: CollectionRequest): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {
-    if (!named) return 'missing';
+    if (!requestedId) return 'missing';
     // Changes made on this phone are noted under the long id.
-    const id = selectCollection(getState(), named)._id ?? named;
+    const id = selectCollection(getState(), requestedId)._id ?? requestedId;
     const [reading, entries, [, answer]] = await Promise.all([
       dispatch(fetchOne({ _id: id, ...request })),
       dispatch(fetchCollectionItems({ collectionID: id })),
@@ -117,7 +118,7 @@ export const fetchWhole =
     return 'received';
   };
 
-/** The state has them under the name that was asked for, though their owner may have changed it since. */
+/** The state keeps them under the user name that was passed, even if the member has changed it since. */
 export const fetchCollectionsByUser =
   ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {

@@ -29,7 +29,13 @@ import { sendOnce } from '../sending';
 import { noteWritten } from '../written';
 import { closeSavingScreens } from './closeSavingScreens';
 import { sendEdit } from './editing';
-import { changeOwnList, findOwnList, isWithout, orGone, showWritten } from './ownLists';
+import {
+  acceptMissing,
+  changeViewerCollection,
+  findViewerCollection,
+  lacksEntries,
+  showWritten,
+} from './changeViewerCollection';
 import { collectionsOfUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
@@ -50,7 +56,7 @@ interface Saving {
   name: string;
   /** The collection has no cover yet, and takes this picture. */
   isFirst?: boolean;
-  /** From which something is saved. */
+  /** The analytics name of the screen from which something is saved. */
   screen?: string;
 }
 
@@ -72,7 +78,7 @@ const save =
         return data.item;
       },
       async look() {
-        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID));
+        const collection = await dispatch(findViewerCollection(({ _id }) => _id === collectionID));
         return collection?.items?.find((known) => referencedId(known[type]) === item._id);
       },
     });
@@ -95,13 +101,13 @@ const save =
     return true;
   };
 
-/** Answers whether the thing is in the collection now. */
+/** Resolves with whether the item is in the collection now. */
 export const saveToCollection =
   (saving: Saving): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     sendOnce(`save ${saving.item?._id} in ${saving.collectionID}`, () => dispatch(save(saving)));
 
-/** A collection that was just made names its owner by id alone. */
+/** The answer to a new collection has only the id of its owner. */
 type NewCollection = Omit<CollectionRecord, 'user'> & { user?: Reference<{ _id: string }> };
 
 interface Creation {
@@ -122,15 +128,15 @@ const makeCollection =
         return data.collection;
       },
       // A collection with entries is not the new one: it was made or filled elsewhere.
-      look: (tried) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length)),
+      look: (tried) => dispatch(findViewerCollection((own) => own.name === tried && !own.items?.length)),
     });
-    const { what: madeAs, result } = await dispatch(making);
+    const { what: madeName, result } = await dispatch(making);
     const { _id } = result;
     const owner = referencedId(result.user);
     const collection = { ...result, user: owner ? { _id: owner } : undefined };
     dispatch(showWritten(_id, { type: CREATED_NEW_COLLECTION, collection }));
     noteWritten(collectionsOfUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
-    if (madeAs !== name) await dispatch(sendEdit({ collection: { _id, name } })).catch(() => {});
+    if (madeName !== name) await dispatch(sendEdit({ collection: { _id, name } })).catch(() => {});
     return _id;
   };
 
@@ -154,7 +160,7 @@ const createAndSave =
     return saving;
   };
 
-/** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
+/** Creates a collection and saves an item in it. Resolves with whether both have worked. */
 export const createAndSaveToCollection =
   (creation: Creation): AppThunk<Promise<boolean>> =>
   (dispatch) =>
@@ -178,14 +184,14 @@ export const removeFromCollection =
     const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
     if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    const removing = changeOwnList({
+    const removing = changeViewerCollection({
       id: collectionID,
       action: 'removeItem',
       what: { collectionItemID, type, platform: device.os, isCoverImage },
-      isDone: (tried, now) => isWithout([tried.collectionItemID], now),
+      isDone: (tried, now) => lacksEntries([tried.collectionItemID], now),
     });
     try {
-      const { image } = await dispatch(removing).catch(orGone);
+      const { image } = await dispatch(removing).catch(acceptMissing);
       const removed = { _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) };
       dispatch(showWritten(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
     } catch {

@@ -17,7 +17,7 @@ import { wish } from '../lastWish';
 import { readAccount } from '../users/readAccount';
 import { collectionUrl } from './paths';
 
-/** Turning something on or off: what is shown, and what analytics calls it. */
+/** What turning something on, or off, dispatches and reports. */
 interface Direction {
   action: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS`;
   successEvent: string;
@@ -72,8 +72,8 @@ const failureEvent = ({ name }: Direction): string => {
   return [screens.collection, categories.action, events.action.buttonPressed({ type: 'collection', event })].join('_');
 };
 
-/** Likes or follows a collection, or no longer. Analytics hears of every request, successful or not. */
-const turn =
+/** Likes or follows a collection, or stops that. Every request is reported to analytics, even if it fails. */
+const toggle =
   ({ path, list, on, off }: Toggle, isOn: boolean, { collectionID, viewerID }: Tap): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!collectionID || !viewerID) return false;
@@ -103,7 +103,7 @@ const turn =
 export const follow =
   ({ isFollowed = false, ...tap }: Tap & { isFollowed?: boolean }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(turn(following, isFollowed, tap));
+    await dispatch(toggle(following, isFollowed, tap));
   };
 
 interface Like extends Tap {
@@ -115,7 +115,7 @@ interface Like extends Tap {
 export const like =
   ({ isLiked = false, collection, ...tap }: Like): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isNowLiked = await dispatch(turn(liking, isLiked, tap));
+    const isNowLiked = await dispatch(toggle(liking, isLiked, tap));
     if (!isNowLiked || isLiked) return;
     trackMoE(MARKETING_EVENT_NAMES.moEngage.like.collection, { id: tap.collectionID, name: collection?.name });
   };

@@ -6,19 +6,22 @@ import { device } from '@/platform/device';
 import type { CommentRecord } from '@/state/records/review';
 
 import { askForRecord } from '../read';
-import { client } from '../reviews/client';
+import { clientInfo } from '../reviews/clientInfo';
 import type { CommentTarget } from './unsent';
 
 /** The addresses of the things that have comments, and the queries that read them. */
-const places = {
-  review: { root: config.api.reviews, reading: `?${toQuery(client)}` },
+const addresses = {
+  review: { root: config.api.reviews, reading: `?${toQuery(clientInfo)}` },
   article: { root: config.api.articles, reading: `/get?platform=${device.os}` },
 } as const;
 
-export const addressOf = ({ type, itemId }: CommentTarget): string => `${places[type].root}${pathSegment(itemId)}`;
+export const addressOf = ({ type, itemId }: CommentTarget): string => `${addresses[type].root}${pathSegment(itemId)}`;
 
 const readItem = (target: CommentTarget) =>
-  askForRecord(target.itemId, async () => (await http.get(`${addressOf(target)}${places[target.type].reading}`)).data);
+  askForRecord(
+    target.itemId,
+    async () => (await http.get(`${addressOf(target)}${addresses[target.type].reading}`)).data,
+  );
 
 /** All comments at the server, to see what became of a request without an answer. Rejects without a clear answer. */
 export const readComments = async (target: CommentTarget): Promise<CommentRecord[]> =>

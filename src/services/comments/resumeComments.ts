@@ -6,7 +6,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { findOutcome } from '../deed';
 import { isInForm } from '../openForms';
 import { isBeingSent, runInTurn } from '../sending';
-import { deedOf, notePosted } from './postComment';
+import { commentDeed, notePosted } from './postComment';
 import { tellUnposted } from './tellUnposted';
 import { type UnsentComment, unsentComments } from './unsent';
 
@@ -15,10 +15,11 @@ const resume =
   async (dispatch) => {
     const { key, text, stage } = comment;
     try {
-      const done = await dispatch(findOutcome(deedOf(writer, comment)));
+      const done = await dispatch(findOutcome(commentDeed(writer, comment)));
       const isUnchanged = done?.what.body.text.trim() === text.trim();
       if (done) dispatch(notePosted(comment, { ...done, isUnchanged }));
-      if (done ? !isUnchanged : stage === 'sent') dispatch(tellUnposted(comment));
+      const isUnposted = done ? !isUnchanged : stage === 'sent';
+      if (isUnposted) dispatch(tellUnposted(comment));
     } catch (error) {
       // The post was deleted, and nobody can comment on it any more.
       if (isNotFound(error)) unsentComments.drop(writer, key);
@@ -36,7 +37,7 @@ export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, ge
   await Promise.all(waiting.map((comment) => runInTurn(comment.key, () => dispatch(resume(writer, comment)))));
 };
 
-/** After a log-in, leads back to the comment that its writer could not post as a visitor, or the last time. */
+/** After a log-in, opens the comment that its writer could not post as a visitor, or before their last log-out. */
 export const openUnsentComment =
   (viewerId: string | undefined): AppThunk =>
   () => {

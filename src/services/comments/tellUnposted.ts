@@ -15,9 +15,8 @@ export const notFoundTexts = { review: 'review.notFound', article: 'article.noAr
 >;
 
 /**
- * Says that a comment, or its latest wording, was not posted and is back in its field. If its writer has left the page,
- * the message stays, and a press on it leads back. A comment that is no longer stored belonged to something that was
- * deleted.
+ * Says that a comment, or its latest text, was not posted and is back in its field. If its writer has left the page,
+ * the message stays, and a press on it leads back. If the comment is no longer stored, its post or article was deleted.
  */
 export const tellUnposted =
   ({ key, type, itemId }: WrittenComment, isInFront: () => boolean = () => false): AppThunk =>

@@ -50,7 +50,7 @@ export const setFallbackCountry = (): AppThunk<Promise<void>> => async (dispatch
   void storeCountries({ postReview: country.postReview, countryFeed: country.countryFeed, countryCode: code });
 };
 
-/** Settles the countries at start: what was chosen, where the phone is, and what follows from both. */
+/** Finds out the countries at the start: the stored choices, where the phone is, and defaults for what is missing. */
 export const loadLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setCountryFromLocalStorageInStore());
   await dispatch(setLocationFromIPInStore());

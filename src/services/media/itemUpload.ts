@@ -38,8 +38,8 @@ interface ItemUpload {
 }
 
 /**
- * Enters an item's upload in its draft. The entry there is what keeps the upload alive: an item that was
- * removed, or whose whole post was discarded, is neither sent nor registered any further.
+ * Adds an item's upload to its draft. The upload only goes on as long as it is there: it is cancelled when the item is
+ * removed, or the whole post discarded.
  */
 export const startItemUpload =
   ({ media: { tempID }, entityType }: MediaUpload): AppThunk<ItemUpload> =>

@@ -57,12 +57,12 @@ const drafts = {
 type DraftName = keyof typeof drafts;
 type Draft = ReturnType<(typeof drafts)[DraftName]['select']>;
 
-/** Single photos with a place of their own, which belong to no draft. */
+/** Single photos that belong to no draft. */
 const withoutDraft = ['avatar', 'storeFrontBackdrop'];
 
 const isDraftName = (entityType: string): entityType is DraftName => Object.hasOwn(drafts, entityType);
 
-/** The draft that the actions of an entity type are for: that of a new review, unless the type has its own. */
+/** Entity types without a draft of their own use that of a new review. */
 const draftName = (entityType = ''): DraftName => (isDraftName(entityType) ? entityType : 'post');
 
 export const selectPostByEntityType =
@@ -75,15 +75,15 @@ export function mediaActions(entityType?: string) {
   const name = draftName(entityType);
   const draft = drafts[name];
   /** Photos of the store use the listing's actions, but are kept apart by this field. */
-  const place = name === 'storePhotos' ? { draft: name } : {};
+  const draftField = name === 'storePhotos' ? { draft: name } : {};
 
   return {
-    started: (upload: UploadStart): AppAction => ({ type: draft.started, ...upload, ...place }),
-    progressed: (upload: UploadProgress): AppAction => ({ type: draft.progressed, ...upload, ...place }),
-    registered: (upload: UploadEnd): AppAction => ({ type: draft.registered, ...upload, ...place }),
-    removed: (item: MediaRemoval): AppAction => ({ type: draft.removed, ...item, ...place }),
-    chooseImages: (choice: ImageChoice): AppAction => ({ type: draft.images, ...choice, ...place }),
-    setField: (category: string, value: unknown): AppAction => ({ type: draft.field, category, value, ...place }),
+    started: (upload: UploadStart): AppAction => ({ type: draft.started, ...upload, ...draftField }),
+    progressed: (upload: UploadProgress): AppAction => ({ type: draft.progressed, ...upload, ...draftField }),
+    registered: (upload: UploadEnd): AppAction => ({ type: draft.registered, ...upload, ...draftField }),
+    removed: (item: MediaRemoval): AppAction => ({ type: draft.removed, ...item, ...draftField }),
+    chooseImages: (choice: ImageChoice): AppAction => ({ type: draft.images, ...choice, ...draftField }),
+    setField: (category: string, value: unknown): AppAction => ({ type: draft.field, category, value, ...draftField }),
   };
 }
 

@@ -15,7 +15,7 @@ interface MediaRemoval {
   doNotDelete?: boolean;
 }
 
-/** Takes a photo or video out of its draft, whatever has become of it, and ends its upload. */
+/** Removes a photo or video from its draft, whether it is uploaded already or not, and ends its upload. */
 export const removeSingleMedia =
   ({ media, entityType, uploadedID, doNotDelete = false }: MediaRemoval): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

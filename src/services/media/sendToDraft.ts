@@ -51,7 +51,7 @@ interface Sending {
   onEnd?: () => void;
 }
 
-/** Uploads an item of a draft. One that fails stays there for another try, unless it is given up. */
+/** Uploads an item of a draft. If that fails, a dialog asks whether to try again or remove the item. */
 export const sendToDraft =
   ({ entityType, media, onEnd }: Sending): AppThunk =>
   (dispatch, getState) => {

@@ -16,10 +16,10 @@ export interface GalleryRequest {
   nextScreen?: string;
 }
 
-/** Since this version, Android asks for photos and videos apart from other files. */
+/** Since this version, Android has separate permissions for photos and videos. */
 const ANDROID_WITH_MEDIA_PERMISSIONS = 13;
 
-const isOpen = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+const givesAccess = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 const openPicker = ({ type, screen, nextScreen }: GalleryRequest) =>
   NavigationService.navigate({ name: 'AddPhotos', key: 'AddPhotos', params: { entityType: type, screen, nextScreen } });
@@ -34,7 +34,7 @@ export async function handleIOSGalleryPermission(request: GalleryRequest): Promi
   const status = await checkPermissions('gallery');
   const answer = status === 'denied' ? await requestWithEvent(request.screen, 'gallery') : status;
   if (answer === 'blocked') showPermissionAlert('gallery');
-  else if (isOpen(answer)) openPicker(request);
+  else if (givesAccess(answer)) openPicker(request);
 }
 
 async function askForMedia(): Promise<StatusPair> {
@@ -52,11 +52,11 @@ export async function handleAndroidGalleryPermission(request: GalleryRequest): P
   const ask = () => (hasMediaPermissions ? askForMedia() : askForStorage(request.screen));
   const statuses = isAsked ? await ask() : before;
 
-  // Photos alone are enough to pick from; files are of no use unless they can be read and written.
-  const opens = hasMediaPermissions ? statuses.some(isOpen) : statuses.every(isOpen);
+  // Either photos or videos are enough. On older versions, the app needs to read and to write files.
+  const canOpen = hasMediaPermissions ? statuses.some(givesAccess) : statuses.every(givesAccess);
   // The alert follows a refusal at once, but later on it only comes if the picker cannot open.
-  if (statuses.includes('blocked') && (isAsked || !opens)) showPermissionAlert('gallery');
-  if (opens) openPicker(request);
+  if (statuses.includes('blocked') && (isAsked || !canOpen)) showPermissionAlert('gallery');
+  if (canOpen) openPicker(request);
 }
 
 /** For every button that adds photos: asks for the permission where needed, and opens the picker. */

@@ -10,7 +10,7 @@ export function requestPermission(name: 'location'): Promise<boolean>;
 export function requestPermission(name: PermissionPair): Promise<StatusPair>;
 export function requestPermission(name: string): Promise<PermissionStatus>;
 
-/** Asks the person where the system still lets the app ask, and tells how the permission stands then. */
+/** Asks for a permission, if the system still lets the app ask, and resolves with its status after that. */
 export async function requestPermission(
   name: string,
   options?: NotificationRequest,

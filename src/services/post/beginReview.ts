@@ -5,7 +5,7 @@ import { discard } from './discard';
 import { forms } from './forms';
 import { keepDrafts } from './keep';
 
-/** Empties the draft for the next review if it has a text or was sent. It is kept beforehand. */
+/** Stores and empties the draft if it has a text or was sent, so that it is free for the next review. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
   const { text, loading, _id } = getState().reviews.post;
   if (!text && !loading && !_id) return;
@@ -22,8 +22,8 @@ export const beginReview =
     dispatch(keepDrafts());
   };
 
-/** Called when the chooser for new posts is closed: a review without a text is discarded. */
-export const giveUpReview = (): AppThunk => (dispatch, getState) => {
+/** For when somebody closes the screen that offers the kinds of posts. A review with a text is stored instead. */
+export const discardReviewWithoutText = (): AppThunk => (dispatch, getState) => {
   if (getState().reviews.post.loading) return;
   dispatch(makeRoom());
   dispatch(discard('post'));

@@ -31,7 +31,7 @@ beforeEach(() => {
   server.beBehind(8000);
 });
 
-const member = () => store.dispatch(services.post.memberToPost())!;
+const member = () => store.dispatch(services.post.requireMember())!;
 const own = (type: string) =>
   server.world.reviews.find((row) => row.type === type && row.user === member().viewer._id)!;
 const shown = (id: string) => selectReview(store.getState(), id);

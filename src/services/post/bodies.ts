@@ -7,7 +7,7 @@ import type { RootState } from '@/state/types';
 import { isReview, type OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
-/** Every change of a post names the app that makes it. */
+/** Sent with every change of a post. */
 export const appDetails = { appVersion: config.app.version, platform: device.os };
 
 /** The phone's own position, else that of its IP address. */
@@ -45,7 +45,7 @@ export function newPostBody(state: RootState, post: OutgoingPost) {
 
 export type NewPostBody = ReturnType<typeof newPostBody>;
 
-/** The whole content of an edited post: what its writer has emptied is sent as empty. */
+/** The whole content of an edited post. Emptied fields are sent as empty, not left out. */
 export function editedContent(post: OutgoingPost) {
   const { type, rating, sustainabilityLabels = [], sales, linkPreview = {} } = post;
   const text = post.text?.trim() ?? '';
@@ -62,7 +62,7 @@ export function editedContent(post: OutgoingPost) {
   };
 }
 
-/** What links a photo to its post, and to what the post is about. */
+/** Links a photo to its post, and to what the post is about. */
 export function imageBody(post: OutgoingPost) {
   const { _id: review, type, restaurant, country } = post;
   if (type === ReviewType.Sales) return { review };

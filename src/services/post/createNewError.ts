@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { giveBack, type Run } from './draft';
+import { type Run, unlockForm } from './draft';
 import { isReview, type OutgoingPost } from './outgoingPost';
 
 /** The reported messages, by the step that has failed. */
@@ -34,7 +34,7 @@ export const atStep = <Result>(step: Step, work: Promise<Result>): Promise<Resul
 
 const failed = events.data.status({ type: options.actions.post, status: options.statuses.failure });
 
-/** Reports that a post did not get out, and leaves the next try to its member. */
+/** Reports that a post could not be sent, and unlocks its form, so that its member can try again. */
 export const createNewError =
   (run: Run, post: OutgoingPost, error: unknown): AppThunk =>
   (dispatch) => {
@@ -42,6 +42,6 @@ export const createNewError =
     const { step, reason } = failure;
     logException(failure, { ...sanitizeRequestError(reason), type: step });
     const missing = step !== 'continueToPostReview' ? step : isReview(post) ? 'review' : 'post';
-    dispatch(giveBack(run, post, { creating: i18n.t(`post.unsent.${missing}`) }));
+    dispatch(unlockForm(run, post, { creating: i18n.t(`post.unsent.${missing}`) }));
     if (step === 'continueToPostReview') void sendEvent({ event: `${screens.post}_${categories.action}_${failed}` });
   };

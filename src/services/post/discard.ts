@@ -3,9 +3,9 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { removeSingleMedia } from '../media/removeSingleMedia';
 import { keyOf, selectDraft } from './draft';
+import { finishPosts } from './finishPosts';
 import { forms } from './forms';
 import type { DraftName } from './outgoingPost';
-import { settlePosts } from './settle';
 import { unsent } from './unsent';
 
 /**
@@ -26,6 +26,7 @@ export const discard =
         // What was uploaded for a listing stays with the server.
         doNotDelete: draftName === 'sales',
       };
+      // Photos with an `_id` belong to a post on the server.
       if (!_id) void dispatch(removeSingleMedia(removal));
     }
     dispatch(forms[draftName].clear);
@@ -33,8 +34,8 @@ export const discard =
     const key = keyOf(draftName, draft);
     const kept = owner && unsent.get(owner, key);
     if (kept) {
-      unsent.discard({ owner, key, draftName }, kept.draft);
-      void dispatch(settlePosts());
+      unsent.markDiscarded({ owner, key, draftName }, kept.draft);
+      void dispatch(finishPosts());
     }
     return true;
   };

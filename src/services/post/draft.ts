@@ -3,7 +3,7 @@ import type { AppThunk, RootState } from '@/state/types';
 import { mediaActions, selectPostByEntityType } from '../media/mediaDraft';
 import { type DraftName, draftNameOf, type OutgoingPost } from './outgoingPost';
 
-/** One post on its way, with a copy of its own: its member may have begun the next one in the same form. */
+/** A post that is being sent. It has a copy of its draft, since its member may begin the next post in the same form. */
 export interface Run {
   /** The member who sends it. */
   owner: string;
@@ -15,21 +15,20 @@ export interface Run {
 export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPost =>
   selectPostByEntityType(draftName)(state) as OutgoingPost;
 
-/** An edited post is known by its id, and a new one by the number of its first draft, whichever form holds it now. */
+/** The key of a post in `unsent`: made of its id for an edit, and of the number of its first draft for a new post. */
 export const keyOf = (draftName: DraftName, { key, _id, draftId }: OutgoingPost): string =>
   key ?? `${draftName} ${_id ?? draftId}`;
 
-/** The run of a post, for the draft in which posts of its kind are written. */
 export function runOf(owner: string, post: OutgoingPost): Run {
   const draftName = draftNameOf(post);
   return { owner, draftName, key: keyOf(draftName, post) };
 }
 
-/** Whether the form's draft still holds the post of this run. */
-export const ownsDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
+/** Whether the draft of its form still holds this post. */
+export const isInDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
   keyOf(draftName, selectDraft(state, draftName)) === key;
 
-export const repostKey = (shown: string): string => `repost ${shown}`;
+export const repostKey = (postId: string): string => `repost ${postId}`;
 export const isRepost = (key: string): boolean => key.startsWith('repost ');
 
 /** A post as it is stored: without the number of its draft, running uploads and the state of its form. */
@@ -57,11 +56,11 @@ export const write =
     if (draftId === id) dispatch(setFields(draftName, { ...written, errors }));
   };
 
-/** Unlocks a form after a failure, with all that its member wrote and the error messages. */
-export const giveBack =
+/** Unlocks a form after a failure. It shows all that its member has written, and the error messages. */
+export const unlockForm =
   (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
   (dispatch, getState) => {
-    if (!ownsDraft(getState(), run)) return;
+    if (!isInDraft(getState(), run)) return;
     const { text, annotatedText, taggedEntities, sales, touched } = post;
     const written = Object.entries({ text, annotatedText, taggedEntities, sales, touched });
     const known = Object.fromEntries(written.filter(([, value]) => value !== undefined));

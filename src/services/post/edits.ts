@@ -6,13 +6,13 @@ import type { ReviewRecord } from '@/state/records/review';
 import { originalsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
 
-import { type OutgoingPost, ownUploads, type PostedPost } from './outgoingPost';
+import { type OutgoingPost, type PostedPost, uploadsOf } from './outgoingPost';
 import { ratingKeys } from './rules';
 import { chosenCategories, withSellersCategories } from './sellersCategories';
 
 type Words = Pick<OutgoingPost, 'text' | 'annotatedText'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
-/** The parts of a post by their names: each is compared and changed separately. */
+/** The parts of a post by name. Each is compared and merged separately. */
 export type Content = Record<string, unknown>;
 
 const deliveryKeyOf = ({ order }: DeliveryOption) => `delivery ${order}`;
@@ -34,7 +34,7 @@ export function contentOf({
     ...details,
     ...(title !== undefined && { title: title.trim() }),
     ...(categories && { categories: chosenCategories(categories) }),
-    ...Object.fromEntries(delivery.map((way) => [deliveryKeyOf(way), way])),
+    ...Object.fromEntries(delivery.map((option) => [deliveryKeyOf(option), option])),
     words: [text.trim(), getTagsToSend(annotatedText)],
     images: images.map(({ _id, tempID }) => _id ?? tempID),
     rating: ratingKeys({ rating }).map((key) => rating[key]),
@@ -42,7 +42,7 @@ export function contentOf({
   };
 }
 
-/** An edited post as its form showed it first. */
+/** An edited post as it was when its form opened. */
 export const originalOf = (post: OutgoingPost): Words & Choices => ({
   text: post.originalText,
   annotatedText: post.originalAnnotatedText,
@@ -50,7 +50,7 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
   ...post.original,
 });
 
-/** Turns a new post that is out into an edit of it: the server lacks its photos, and perhaps its latest words. */
+/** Turns a new post that is published into an edit of it: the server lacks its photos, and perhaps its latest text. */
 export function editOf(post: PostedPost, sent: Words & Choices): PostedPost {
   const { text, annotatedText, sustainabilityLabels, sales = {}, rating } = sent;
   const original = { text, sustainabilityLabels, sales, rating };
@@ -65,30 +65,34 @@ export function changesOf(edited: OutgoingPost): Content {
   return Object.fromEntries(Object.entries(contentOf(edited)).filter(isChanged));
 }
 
-/** `changesOf` without the photos, which are sent later. */
-export function wordsOf(edited: OutgoingPost): Content {
+/** The photos are sent later. */
+export function changesWithoutPhotos(edited: OutgoingPost): Content {
   const { images, ...words } = changesOf(edited);
   return words;
 }
 
 export const isEdited = (post: OutgoingPost): boolean => Object.keys(changesOf(post)).length > 0;
 
-/** The details of a listing as they are now, with these changes. */
+/** The details of a listing as the server has them now, with these changes. */
 function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} }: Choices): Choices['sales'] {
   const isChanged = (name: string) => name in changes;
   const details = Object.entries(changed).filter(([name]) => isChanged(name));
   const sales = now.sales && { ...now.sales, ...Object.fromEntries(details) };
   if (sales && isChanged('categories')) sales.categories = withSellersCategories(sales.categories, now.user);
   if (sales && changed.delivery?.map(deliveryKeyOf).some(isChanged))
-    sales.delivery = changed.delivery.map((way) => {
-      const current = now.sales?.delivery?.find(({ order }) => order === way.order);
-      return isChanged(deliveryKeyOf(way)) ? way : (current ?? way);
+    // Each delivery option is merged separately.
+    sales.delivery = changed.delivery.map((option) => {
+      const current = now.sales?.delivery?.find(({ order }) => order === option.order);
+      return isChanged(deliveryKeyOf(option)) ? option : (current ?? option);
     });
   return sales;
 }
 
-/** The photos of an edit, without those that were deleted elsewhere and with those that were added there. */
-export function withNews(
+/**
+ * The photos of an edit, without those that were deleted on another phone, and with those that were added there.
+ * `known` has the ids of all photos that this phone has seen or uploaded.
+ */
+export function mergePhotos(
   images: DraftImage[],
   known: readonly (string | undefined)[],
   { images: present = [] }: Pick<ReviewRecord, 'images'>,
@@ -99,12 +103,12 @@ export function withNews(
   ];
 }
 
-/** Rebases an edit on the post as the server has it now: what was changed in the form stays, all else is taken over. */
+/** Applies an edit to the post as the server has it now: only what was changed in the form replaces the server's. */
 export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
   const changes = changesOf(edited);
   const { images = [], rating, sustainabilityLabels } = now;
   const { originalImages = [] } = edited;
-  const known = [...originalImages, ...(edited.images ?? []), ...ownUploads(edited)].map(({ _id }) => _id);
+  const known = [...originalImages, ...(edited.images ?? []), ...uploadsOf(edited)].map(({ _id }) => _id);
   // Mentions and link preview come from the same side as the text. If the link is the same, the server's preview stays.
   const words = 'words' in changes ? edited : now;
   const hasSameLink = getValidLinks(words.text)[0] === getValidLinks(now.text)[0];
@@ -116,6 +120,6 @@ export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
     rating: 'rating' in changes ? edited.rating : rating,
     sustainabilityLabels: 'sustainabilityLabels' in changes ? edited.sustainabilityLabels : sustainabilityLabels,
     sales: withDetails(now, changes, edited),
-    images: 'images' in changes ? withNews(edited.images ?? [], known, now) : images,
+    images: 'images' in changes ? mergePhotos(edited.images ?? [], known, now) : images,
   };
 }

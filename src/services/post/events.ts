@@ -10,7 +10,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { quietly } from '@/tracking/quietly';
 import { screens } from '@/tracking/vocabulary';
 
-import { type OutgoingPost, ownUploads, type PostedPost, recordOf } from './outgoingPost';
+import { type OutgoingPost, type PostedPost, recordOf, uploadsOf } from './outgoingPost';
 
 const { submit_review, submit_post } = MARKETING_EVENT_NAMES.moEngage;
 
@@ -53,7 +53,7 @@ const aboutDish = ({ restaurant, dish, rating }: OutgoingPost) => ({
 export function trackCreateReview(post: OutgoingPost, categories: ProductCategories): void {
   track(submit_review, {
     review_id: post._id,
-    review_image: ownUploads(post).map(({ path }) => path),
+    review_image: uploadsOf(post).map(({ path }) => path),
     hashtags: getTagsFromText(post.text).join(' '),
     ...(post.brand?._id && aboutProduct(post, categories)),
     ...(post.restaurant?._id && aboutDish(post)),

@@ -10,7 +10,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { asStored, setFields, isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
+import { asStored, setFields, isRepost, keyOf, isInDraft, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import { forms, isInFront, isOpen } from './forms';
 import { keepDrafts } from './keep';
@@ -22,7 +22,7 @@ import { isUndelivered, unsent, type UnsentPost } from './unsent';
 type FormName = 'general' | 'sales';
 
 /** Starts the uploads of a draft again: they ended when it was taken out of its form. */
-const sendPending =
+const resumeUploads =
   (draftName: DraftName, post: OutgoingPost): AppThunk =>
   (dispatch) => {
     for (const { tempID, ...image } of post.images ?? []) {
@@ -32,12 +32,12 @@ const sendPending =
   };
 
 /** Puts a post into the draft of its form. */
-const fill =
+const fillDraft =
   ({ key, draftName, draft }: Pick<UnsentPost, 'key' | 'draftName' | 'draft'>): AppThunk =>
   (dispatch) => {
     dispatch(forms[draftName].clear);
     dispatch(setFields(draftName, { ...asStored(draft), key }));
-    dispatch(sendPending(draftName, draft));
+    dispatch(resumeUploads(draftName, draft));
   };
 
 /** Shows uploaded photos from the server: the phone may have deleted its files. */
@@ -50,58 +50,60 @@ const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: Outgo
   }),
 });
 
-/** Puts a post back into the draft of its form. If an empty form is in front, it takes the post over. */
-export const takeUp =
+/** Puts a post back into the draft of its form. If that form is in front, it shows the post. */
+export const putInForm =
   (post: UnsentPost): AppThunk =>
   (dispatch, getState) => {
     const { draftName, draft } = post;
     const { form } = selectDraft(getState(), draftName);
-    dispatch(fill({ ...post, draft: withUploadedFiles(draft) }));
+    dispatch(fillDraft({ ...post, draft: withUploadedFiles(draft) }));
     if (form && isInFront(forms[draftName].route)) dispatch(setFields(draftName, { form }));
   };
 
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
   (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInForm(key);
 
-/** Fills a new form with the last post of its kind that was left unfinished or did not get out. */
-const takeUpUnfinished =
+/** Fills a new form with the last post of its kind that is unfinished or could not be sent. */
+const putUnfinishedInForm =
   (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean): AppThunk =>
   (dispatch, getState) => {
     const post = unsent
       .all(selectViewerId(getState()))
       .findLast((one) => one.draftName === draftName && isUnfinished(one) && !one.draft._id && isOfKind(one.draft));
-    if (post) dispatch(takeUp(post));
+    if (post) dispatch(putInForm(post));
   };
 
 /**
- * Whether the draft was filled for the new form: with an edited post, an unsent one, or one that waited for a log-in. A
- * draft that has been in a form already was not.
+ * Whether the draft was filled for a form that is about to open: with an edited post, an unsent one, or one that waited
+ * for a log-in. If it has a `form`, it belongs to that one.
  */
 const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
   isVisitors === true || (!form && (_id ?? key) !== undefined);
 
 /**
- * Hands the draft to the form that comes to the front. All forms of a kind share it: a form that was left open while
- * another post was written gets its `own` back.
+ * Hands the draft to the form that comes to the front. All forms of a kind share it. If another post was written in it
+ * meanwhile, the form passes the draft that it had before as `previous`, and gets that back.
  */
 export const enterDraft =
   (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean = () => true) =>
-  (form: string, own?: OutgoingPost): AppThunk =>
+  (form: string, previous?: OutgoingPost): AppThunk =>
   (dispatch, getState) => {
     const { token } = getState();
     const draft = selectDraft(getState(), draftName);
-    const isOther = draft.form !== form;
-    if (own && isOther) dispatch(fill({ key: keyOf(draftName, own), draftName, draft: own }));
-    else if (!own && !isForNewForm(draft)) {
+    const isOtherForm = draft.form !== form;
+    if (previous && isOtherForm) dispatch(fillDraft({ key: keyOf(draftName, previous), draftName, draft: previous }));
+    else if (!previous && !isForNewForm(draft)) {
       dispatch(forms[draftName].clear);
-      dispatch(takeUpUnfinished(draftName, isOfKind));
+      dispatch(putUnfinishedInForm(draftName, isOfKind));
     }
-    // After a log-in, the visitor's form comes to the front once more before it closes, and must leave its post to the
-    // new form. Nor is anything set without need: each change clears the error messages.
-    if (isOther || (draft.isVisitors && !isMember(token))) dispatch(setFields(draftName, { form, isVisitors: false }));
+    // After a log-in, the visitor's form comes to the front once more before it closes. It must leave its post to the
+    // new form.
+    const isBackWithoutLogIn = draft.isVisitors && !isMember(token);
+    // Only set if necessary: each change clears the error messages.
+    if (isOtherForm || isBackWithoutLogIn) dispatch(setFields(draftName, { form, isVisitors: false }));
   };
 
-/** Keeps the draft of a form that was closed without a question, as by a press on its tab or a log-out. */
+/** Stores and empties the draft of a form that was closed without a question, as by a press on its tab or a log-out. */
 export const leaveDraft =
   (draftName: FormName) =>
   (id: number): AppThunk =>
@@ -112,13 +114,14 @@ export const leaveDraft =
     dispatch(forms[draftName].clear);
   };
 
-const beginnings = { edit: EDIT_REVIEW, general: EDIT_GENERAL_POST, sales: EDIT_LISTING } as const;
+/** The actions that begin an edit of a post. */
+const editActions = { edit: EDIT_REVIEW, general: EDIT_GENERAL_POST, sales: EDIT_LISTING } as const;
 
-type EditName = keyof typeof beginnings;
+type EditName = keyof typeof editActions;
 
 /**
- * The post may have been changed on another phone. An edit begins with what this phone knows, and begins anew if the
- * server has something else, unless the member has changed something by then.
+ * The post may have been changed on another phone. An edit begins with what this phone knows. If the server has
+ * something else, it begins again with that, unless the member has changed something by then.
  */
 const refreshEdit =
   (draftName: EditName): AppThunk<Promise<void>> =>
@@ -129,7 +132,7 @@ const refreshEdit =
     // The edit may have been saved meanwhile, or be on its way.
     if (!review || draft._id !== before._id || draft.loading || isEdited(draft)) return;
     if (isSame(contentOf(review), contentOf(before))) return;
-    dispatch({ type: beginnings[draftName], review });
+    dispatch({ type: editActions[draftName], review });
     dispatch(setFields(draftName, { form: draft.form }));
   };
 
@@ -139,10 +142,7 @@ const showUndelivered = (draftName: EditName): AppThunk => {
   return setFields(draftName, { loading: false, errors: { updating: i18n.t(failure) } });
 };
 
-/**
- * For an edit that is opened from its post: changes that were not saved are there again, and those that are being saved
- * show as such.
- */
+/** For an edit that is opened from its post. It restores changes that were not saved, or are still being saved. */
 export const resumeEdit =
   (draftName: EditName): AppThunk =>
   (dispatch, getState) => {
@@ -150,23 +150,23 @@ export const resumeEdit =
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(selectViewerId(getState()), key);
     if (!post || post.stage === 'discarded') return;
-    dispatch(takeUp(post));
+    dispatch(putInForm(post));
     if (isBeingSent(key)) dispatch(setFields(draftName, { loading: true }));
     else if (isUndelivered(post)) dispatch(showUndelivered(draftName));
   };
 
 /** Unlocks an edit that was opened while its post was still being sent, and shows what became of that. */
-export const freeEdit =
+export const unlockEdit =
   (run: Run): AppThunk =>
   (dispatch, getState) => {
     const { owner, key, draftName } = run;
     const { _id, form, loading } = selectDraft(getState(), draftName);
-    const isWaiting = loading && ownsDraft(getState(), run) && isOpen(getState(), run);
+    const isWaiting = loading && isInDraft(getState(), run) && isOpen(getState(), run);
     if (!_id || draftName === 'post' || !isWaiting || isBeingSent(key)) return;
     const review = selectReview(getState(), _id);
     if (!review || unsent.get(owner, key)) dispatch(showUndelivered(draftName));
     else {
-      dispatch({ type: beginnings[draftName], review });
+      dispatch({ type: editActions[draftName], review });
       dispatch(setFields(draftName, { form }));
     }
   };

@@ -4,7 +4,7 @@ import * as types from '@/state/reviews/actionTypes';
 import type { RootState } from '@/state/types';
 
 import { isInForm } from '../openForms';
-import { ownsDraft, type Run } from './draft';
+import { isInDraft, type Run } from './draft';
 import type { DraftName } from './outgoingPost';
 
 interface Form {
@@ -50,7 +50,7 @@ export const forms: Record<DraftName, Form> = {
 /** Whether a post is open in a form, perhaps below other screens, or on one of the screens that lead there. */
 export const isOpen = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean => {
   const { route, steps } = forms[draftName];
-  return isInForm(key) || (ownsDraft(state, { draftName, key }) && [route, ...steps].some(NavigationService.isOpen));
+  return isInForm(key) || (isInDraft(state, { draftName, key }) && [route, ...steps].some(NavigationService.isOpen));
 };
 
 export const isInFront = (...routes: RouteName[]): boolean =>

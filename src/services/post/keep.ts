@@ -11,29 +11,26 @@ import { isUndelivered, unsent } from './unsent';
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
-/** Whether nothing would be lost with a draft. Of an edited post, only the changes count. */
-const hasNothing = (draft: OutgoingPost): boolean =>
+/** Whether nothing in a draft is worth storing. For an edited post, only the changes count. */
+const hasNothingToKeep = (draft: OutgoingPost): boolean =>
   draft._id
     ? !isEdited(draft)
     : isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
 
-/**
- * Remembers what is in the drafts until it is out or discarded, whatever comes between: another post, a log-out, or the
- * end of the app.
- */
+/** Stores what is in the drafts, so that another post, a log-out or a restart does not lose it. */
 export const keepDrafts = (): AppThunk => (_, getState) => {
   const owner = selectViewerId(getState());
   for (const draftName of ['post', 'edit', 'general', 'sales'] as const) {
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    const isOut = draftName === 'post' && draft._id !== undefined;
-    if (!owner || isOut || draft.loading || isBeingSent(key)) continue;
+    const isPublished = draftName === 'post' && draft._id !== undefined;
+    if (!owner || isPublished || draft.loading || isBeingSent(key)) continue;
     const run = { owner, key, draftName };
     const kept = unsent.get(owner, key);
-    if (hasNothing(draft)) {
-      if (kept?.stage === 'written') unsent.discard(run, draft);
+    if (hasNothingToKeep(draft)) {
+      if (kept?.stage === 'written') unsent.markDiscarded(run, draft);
       // A post that was sent just like this is remembered already.
     } else if (!kept || !isUndelivered(kept) || !isSame(contentOf(kept.draft), contentOf(draft)))
-      unsent.write(run, draft);
+      unsent.markWritten(run, draft);
   }
 };

@@ -4,7 +4,7 @@ import type { LinkPreviewRecord } from '@/state/records/review';
 
 import { isReview, type OutgoingPost } from './outgoingPost';
 
-/** Nobody waits for a slow page. */
+/** A post is sent without a preview if the page takes longer. */
 const LIMIT_MS = 3000;
 
 export async function readPreview(link: string): Promise<LinkPreviewRecord | undefined> {

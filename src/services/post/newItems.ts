@@ -27,11 +27,11 @@ interface NewItem {
   body: { name: string };
   /** Further fields of the record. */
   more?: object;
-  /** Finds what has such a name already. */
+  /** Fetches existing items with a similar name. */
   find: () => Promise<Named[]>;
 }
 
-/** Creates an item, once. After a lost answer, anything with the same name counts as it, whoever has added it. */
+/** Creates an item, once. If the answer gets lost, any item of the same name is used, whoever has added it. */
 const create =
   ({ kind, path, body, more, find }: NewItem): AppThunk<Promise<Partial<OutgoingPost>>> =>
   async (dispatch) => {
@@ -49,7 +49,7 @@ const create =
     return { [kind]: { ...body, ...more, _id } };
   };
 
-async function listed(address: string): Promise<Named[]> {
+async function fetchMatches(address: string): Promise<Named[]> {
   const { data } = await http.get<Named[]>(address);
   if (!Array.isArray(data)) throw new Error('The answer is no list');
   return data;
@@ -58,16 +58,23 @@ async function listed(address: string): Promise<Named[]> {
 const firstHits = { platform: device.os, skip: 0, limit: 20 };
 
 function createNewDish({ dish, restaurant }: OutgoingPost) {
-  const { _id: place = '', country } = restaurant ?? {};
+  const { _id: restaurantId = '', country } = restaurant ?? {};
   const body = {
-    restaurants: [place],
+    restaurants: [restaurantId],
     name: dish?.name?.trim() ?? '',
     vegType: dish?.vegType || 'vegan',
     countries: country ? [country] : [],
     platform: device.os,
   };
-  const query = { type: 'redux', restaurant: place, ...firstHits, sort: 'name', ascending: true, dishNames: body.name };
-  const find = () => listed(`${config.api.dishes}query/${toQuery(query)}`);
+  const query = {
+    type: 'redux',
+    restaurant: restaurantId,
+    ...firstHits,
+    sort: 'name',
+    ascending: true,
+    dishNames: body.name,
+  };
+  const find = () => fetchMatches(`${config.api.dishes}query/${toQuery(query)}`);
   return create({
     kind: 'dish',
     path: config.api.dishes,
@@ -98,7 +105,7 @@ function createNewProduct({ product, brand }: OutgoingPost) {
     platform: device.os,
   };
   const query = { type: 'redux', brand: body.brand, ...firstHits, sort: 'alphabetical', text: body.name };
-  const find = () => listed(`${config.api.products}?${toQuery(query)}`);
+  const find = () => fetchMatches(`${config.api.products}?${toQuery(query)}`);
   return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }
 

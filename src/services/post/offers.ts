@@ -7,15 +7,15 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
-import { freeEdit, takeUp } from './formDraft';
+import { isInDraft, isRepost, keyOf, type Run, selectDraft } from './draft';
+import { finishPosts, finishPostsLater } from './finishPosts';
+import { putInForm, unlockEdit } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
 import { isEmpty, keepDrafts } from './keep';
-import { isPosted, type PostedPost } from './outgoingPost';
+import { isOnServer, type PostedPost } from './outgoingPost';
 import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
-import { settleLater, settlePosts } from './settle';
 import { isUndelivered, unsent, type UnsentPost } from './unsent';
 
 /** How long a message about an unsent post stays. A press on it leads to the post. */
@@ -38,22 +38,27 @@ const offer =
       onPress: () => dispatch(reopen(post)),
     });
 
-/** Offers a post that did not (wholly) arrive, and goes on looking for it. An open form shows the error itself. */
+/**
+ * If a post, or part of it, has not arrived, reminds its member and goes on trying. If its form is open, that shows the
+ * error instead.
+ */
 const offerUndelivered =
   (run: Run): AppThunk =>
   (dispatch, getState) => {
-    dispatch(freeEdit(run));
+    dispatch(unlockEdit(run));
     const post = unsent.get(run.owner, run.key);
     if (!post || !isUndelivered(post)) return;
     if (!isOpen(getState(), post)) dispatch(offer(post));
-    dispatch(settleLater());
+    dispatch(finishPostsLater());
   };
 
+/** Sends a new post, and reminds its member of it if that fails. */
 export const send =
   (run: Run, request: PostRequest): AppThunk<Promise<void>> =>
   async (dispatch) =>
     dispatch(offerUndelivered(await dispatch(sendPost(run, request))));
 
+/** Saves an edit, and reminds its member of it if that fails. */
 export const save =
   (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -61,30 +66,30 @@ export const save =
     dispatch(offerUndelivered(run));
   };
 
-/** Whether there is no room for a post in its form, because another one is written there or on its way. */
-function isTaken(state: RootState, post: UnsentPost): boolean {
+/** Whether the form of a post is open with another post in it. */
+function isFormTaken(state: RootState, post: UnsentPost): boolean {
   const { draftName } = post;
   const current = selectDraft(state, draftName);
   const isEmptyForm = isEmpty(current) && !current._id;
-  return !ownsDraft(state, post) && !isEmptyForm && isOpen(state, { draftName, key: keyOf(draftName, current) });
+  return !isInDraft(state, post) && !isEmptyForm && isOpen(state, { draftName, key: keyOf(draftName, current) });
 }
 
-/** Leads back to a post that did not get out, or sends it again if no form is free for it. */
+/** Opens a post that could not be sent in its form, or sends it again if that form is taken. */
 const reopen =
   ({ owner, key }: Run): AppThunk =>
   (dispatch, getState) => {
     const post = unsent.get(owner, key);
-    // The post may be done with, or its member gone, while the message is still there.
+    // While the message was shown, the post may have been finished, or its member may have logged out.
     if (!post || post.stage === 'discarded' || selectViewerId(getState()) !== owner) return;
     if (isBeingSent(key) || isInForm(key)) return;
     const { stage, draftName, draft } = post;
     if (stage === 'published') void dispatch(resumePosts());
-    else if (isRepost(key) || isTaken(getState(), post)) {
-      if (stage === 'sent') void dispatch(isPosted(draft) ? save(post, draft) : send(post, { review: draft }));
+    else if (isRepost(key) || isFormTaken(getState(), post)) {
+      if (stage === 'sent') void dispatch(isOnServer(draft) ? save(post, draft) : send(post, { review: draft }));
     } else {
-      if (!ownsDraft(getState(), post)) {
+      if (!isInDraft(getState(), post)) {
         dispatch(keepDrafts());
-        dispatch(takeUp(post));
+        dispatch(putInForm(post));
       }
       if (!isInFront(forms[draftName].route)) forms[draftName].open();
     }
@@ -92,11 +97,11 @@ const reopen =
 
 /** Reminds a member of a post that they have not finished, if there is one and its form is free. */
 export const offerUnsent = (): AppThunk => (dispatch, getState) => {
-  const waits = (post: UnsentPost): boolean =>
+  const isWaiting = (post: UnsentPost): boolean =>
     !isBeingSent(post.key) &&
     !isOpen(getState(), post) &&
-    (isUndelivered(post) || (post.stage === 'written' && !isTaken(getState(), post)));
-  const post = unsent.all(selectViewerId(getState())).findLast(waits);
+    (isUndelivered(post) || (post.stage === 'written' && !isFormTaken(getState(), post)));
+  const post = unsent.all(selectViewerId(getState())).findLast(isWaiting);
   if (post) dispatch(offer(post));
 };
 
@@ -105,12 +110,13 @@ const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
   Promise.all(
     unsent.all(selectViewerId(getState())).map(async (post) => {
       const { stage, draft } = post;
-      if (stage === 'written' && isPosted(draft) && (await isDeleted(draft._id).catch(() => false))) unsent.end(post);
+      if (stage === 'written' && isOnServer(draft) && (await isDeleted(draft._id).catch(() => false)))
+        unsent.forget(post);
     }),
   );
 
-/** Continues what was left half done when the app was closed, or at the last log-out. */
+/** Continues with what was unfinished when the app was closed, or at the last log-out. */
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await Promise.all([dispatch(settlePosts()), dispatch(forgetDeleted())]);
+  await Promise.all([dispatch(finishPosts()), dispatch(forgetDeleted())]);
   dispatch(offerUnsent());
 };

@@ -9,7 +9,7 @@ import type { Originals } from '@/state/reviews/drafts';
 import type { MediaDraft, UploadedImage } from '@/state/reviews/media';
 import type { ListingContent } from '@/state/reviews/salesPost';
 
-/** A post of any kind on its way to the server: its draft, with what the form held. */
+/** A post of any kind that is being written or sent: the fields of its draft. */
 export interface OutgoingPost extends MediaDraft, Originals {
   /** Only of a post that is on the server. */
   _id?: string;
@@ -50,25 +50,26 @@ export interface OutgoingPost extends MediaDraft, Originals {
 /** A post that is on the server. */
 export type PostedPost = OutgoingPost & { _id: string };
 
-export const isPosted = (post: OutgoingPost): post is PostedPost => post._id !== undefined;
+export const isOnServer = (post: OutgoingPost): post is PostedPost => post._id !== undefined;
 
-/** Which draft a post is written in: a new review's, a general post's, a listing's, an edited review's. */
+/** The drafts, each with its own form: for a new review, a general post, a listing, and an edited review. */
 export type DraftName = 'post' | 'general' | 'sales' | 'edit';
 
 /** The draft in which a new post of this type is written. */
-export const formOf = ({ type }: { type?: string }): 'post' | 'general' | 'sales' =>
+export const newDraftNameOf = ({ type }: { type?: string }): 'post' | 'general' | 'sales' =>
   type === ReviewType.General || type === ReviewType.Sales ? type : 'post';
 
-export const isReview = ({ type }: { type?: string }): boolean => formOf({ type }) === 'post';
+export const isReview = ({ type }: { type?: string }): boolean => newDraftNameOf({ type }) === 'post';
 
 /** Only reviews have a draft of their own for being edited. */
-export const draftNameOf = (post: OutgoingPost): DraftName => (post._id && isReview(post) ? 'edit' : formOf(post));
+export const draftNameOf = (post: OutgoingPost): DraftName =>
+  post._id && isReview(post) ? 'edit' : newDraftNameOf(post);
 
 /**
  * The uploads that belong to the post, in the order in which they began. The drafts of a new and of an edited review
  * also hold each other's.
  */
-export const ownUploads = ({ images = [], uploadedImages = {} }: OutgoingPost): UploadedImage[] =>
+export const uploadsOf = ({ images = [], uploadedImages = {} }: OutgoingPost): UploadedImage[] =>
   images
     .flatMap(({ _id, tempID }) => (!_id && uploadedImages[tempID ?? '']) || [])
     .sort((a, b) => (a.timestamp ?? 0) - (b.timestamp ?? 0));

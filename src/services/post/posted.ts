@@ -11,7 +11,7 @@ import type { AppThunk } from '@/state/types';
 
 import { change, type Deed, type Done, findOutcome } from '../deed';
 import { askForRecord, read } from '../read';
-import { client } from '../reviews/client';
+import { clientInfo } from '../reviews/clientInfo';
 import { asWritten, noteWritten } from '../written';
 import { appDetails } from './bodies';
 import { type Content, contentOf } from './edits';
@@ -22,7 +22,7 @@ const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
 export const readPosted = (id: string): Promise<ReviewRecord> =>
   askForRecord(id, async () => {
-    const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(client)}`);
+    const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(clientInfo)}`);
     if (!data?.type) throw new Error('The answer holds no post');
     return data;
   });
@@ -62,7 +62,7 @@ export const tryRefreshPost =
   (dispatch) =>
     dispatch(refreshPost(_id)).catch(() => undefined);
 
-/** Updates the cards of a post with what was just written. What was read meanwhile is newer, and stays. */
+/** Updates the cards of a post with what was just saved. What was read since then is newer, and stays. */
 export const showOnCards =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
@@ -77,17 +77,18 @@ export function hasChanges(post: Partial<ReviewRecord> | null | undefined, chang
   return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
 }
 
-const changeOf =
+const postChange =
   (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
   (_, getState) => ({
     about: `post ${id}`,
     async look(changes, sentAt) {
       const before = selectReview(getState(), id);
       const now = await readPosted(id);
-      // If the post was like this before the change, as with new photos alone, this proves nothing: the change may
-      // still arrive, and undo the next one.
+      // If the post was like this before, as when only photos were added, it proves nothing that it is like this now:
+      // the change may still arrive, and undo the next one.
       const mayArrive = timeLeft(sentAt + patience.untilOver) > 0;
-      if (!hasChanges(now, changes) || (mayArrive && hasChanges(before, changes))) return undefined;
+      const isProof = !mayArrive || !hasChanges(before, changes);
+      if (!hasChanges(now, changes) || !isProof) return undefined;
       noteWritten(id, before, now);
       return now;
     },
@@ -116,10 +117,10 @@ const send =
 export const changePosted =
   (_id: string, changes: Content, edit: Edit): AppThunk<Promise<Done<Content, ReviewRecord>>> =>
   (dispatch) =>
-    dispatch(change({ ...dispatch(changeOf(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
+    dispatch(change({ ...dispatch(postChange(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
 
-/** Waits until the last change of a post has arrived, or cannot any more. */
-export const findChange =
+/** Finds out whether the last change of a post has arrived, and waits as long as it still can. */
+export const findLastChange =
   (id: string): AppThunk<Promise<Done<Content, ReviewRecord> | undefined>> =>
   (dispatch) =>
-    dispatch(findOutcome(dispatch(changeOf(id))));
+    dispatch(findOutcome(dispatch(postChange(id))));

@@ -6,20 +6,20 @@ import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
 import { type Deed, type Done, make, findOutcome } from '../deed';
-import { client } from '../reviews/client';
+import { clientInfo } from '../reviews/clientInfo';
 import type { NewPostBody } from './bodies';
 import type { Run } from './draft';
 
 interface Sent {
   body: NewPostBody;
-  /** The ids of what the member had posted before. */
+  /** The ids of the member's earlier posts. */
   known: string[];
 }
 
 /** The id of a new post, and what was sent for it. */
 export type Published = Done<Sent, string>;
 
-/** Posts whose answer has come. None of them can be the result of another try, even with the same words. */
+/** Posts that are known to have arrived. None of them can be the result of another try, even with the same text. */
 const answeredIds = new Set<string>();
 
 const noteAnswered = <Found extends Published | undefined>(found: Found): Found => {
@@ -38,12 +38,12 @@ const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   post.sales?.title === body.sales?.title &&
   subjects.every((subject) => post[subject]?._id === body[subject]);
 
-/** `about` names what the post is about, which no edit can change: with another dish it is another post. */
+/** `about` includes the dish or product, since no edit can change that: a review of another dish is another post. */
 const newPost = ({ owner, key }: Run, body: NewPostBody): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
   about: ['new', key, ...subjects.map((subject) => body[subject])].join(' '),
   async look(sent, sentAt) {
     const newest = { sort: 'createdAt', ascending: false, skip: 0, limit: 9, lean: true };
-    const query = toQuery({ types: body.type, user: owner, ...newest, ...client });
+    const query = toQuery({ types: body.type, user: owner, ...newest, ...clientInfo });
     const { data } = await http.get<ReviewRecord[]>(`${config.api.reviews}query/${query}`);
     if (!Array.isArray(data)) throw new Error('The answer is no list');
     return data.find((post) => isFromThen(post.createdAt, sentAt) && isWhatWasSent(post, sent))?._id;
@@ -56,12 +56,14 @@ async function send(body: NewPostBody): Promise<string> {
   return data._id;
 }
 
-/** Brings a post to the server, once. An earlier try may have brought it there with other words. */
+/** Creates a post on the server, once. If an earlier try has created it, the result tells what that try has sent. */
 export const publish =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published>> =>
   async (dispatch, getState) => {
-    const isOwn = ({ user }: Partial<ReviewRecord>) => user?._id === run.owner;
-    const known = Object.entries(getState().reviews.all).flatMap(([id, post]) => (post && isOwn(post) ? [id] : []));
+    const isByWriter = ({ user }: Partial<ReviewRecord>) => user?._id === run.owner;
+    const known = Object.entries(getState().reviews.all).flatMap(([id, post]) =>
+      post && isByWriter(post) ? [id] : [],
+    );
     return noteAnswered(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
   };
 

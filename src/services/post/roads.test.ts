@@ -55,7 +55,7 @@ beforeEach(() => {
 
 const text = () => `Crisp outside, soft inside, and the sauce has a kick that I did not expect at all: ${count}`;
 const stars = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5 };
-const member = () => store.dispatch(post.memberToPost())!;
+const member = () => store.dispatch(post.requireMember())!;
 
 function writeReview(about: object): void {
   for (const [field, value] of Object.entries({ ...about, rating: stars, ...uploadedPhotos(server, 2, 1) }))

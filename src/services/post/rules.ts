@@ -1,7 +1,7 @@
 import { config } from '@/app/config';
 import { ReviewType } from '@/app/constants/reviewType';
 import { i18n } from '@/i18n/i18n';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { RootState } from '@/state/types';
 
@@ -10,8 +10,8 @@ import type { OutgoingPost } from './outgoingPost';
 type Reviewed = Pick<OutgoingPost, 'type' | 'product' | 'brand' | 'rating'>;
 
 /**
- * Whether a review is about food: a dish, or a product of the food category. Without a category id its title decides,
- * and for a deleted product, the ratings that it was given.
+ * Whether a review is about food: a dish, or a product of the food category. If the category's id is missing, its title
+ * decides. A deleted product has neither, so the ratings decide: only food has one for taste.
  */
 export function isFood({ type, product, brand, rating }: Reviewed): boolean {
   if (type === ReviewType.Dish) return true;
@@ -21,10 +21,10 @@ export function isFood({ type, product, brand, rating }: Reviewed): boolean {
   return title ? title.toLowerCase() === 'food' : Boolean(rating?.taste);
 }
 
-/** The stars that a review needs. */
+/** What is rated in such a review. */
 export const ratingKeys = (review: Reviewed) => (isFood(review) ? config.reviews.food : config.reviews.other);
 
-/** Food has the mean of its five ratings, anything else its one. */
+/** The mean of the five ratings of food, or the only rating of anything else. */
 export function overallOf(review: Reviewed): number | undefined {
   const { rating = {} } = review;
   const stars = ratingKeys(review).map((key) => rating[key]);
@@ -52,11 +52,11 @@ export const findEditErrors = ({ images }: OutgoingPost, text: string): Messages
   ...(text.length < MINIMUM_CHARACTERS && { text: i18n.t('review.minimumChar') }),
 });
 
-/** A search hit lacks the country and the address; the whole record has them, once it was fetched. */
+/** Search hits lack the country and the address. The record in the state has them, once it was fetched. */
 export function selectFullRestaurant(
   { restaurants }: RootState,
   restaurant: OutgoingPost['restaurant'],
 ): Partial<RestaurantRecord> | null | undefined {
-  const record = ownEntry(restaurants.all, restaurant?._id ?? '');
+  const record = getEntry(restaurants.all, restaurant?._id ?? '');
   return record?._id ? (record as Partial<RestaurantRecord>) : restaurant;
 }

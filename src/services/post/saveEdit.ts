@@ -9,10 +9,10 @@ import type { AppThunk } from '@/state/types';
 import { runInTurn } from '../sending';
 import { editedContent } from './bodies';
 import { changePosted, showOnCards } from './posted';
-import { setFields, giveBack, ownsDraft, type Run } from './draft';
-import { changesOf, rebase, wordsOf } from './edits';
+import { setFields, unlockForm, isInDraft, type Run } from './draft';
+import { changesOf, changesWithoutPhotos, rebase } from './edits';
 import { forms, isOpen } from './forms';
-import { bringPhotos } from './images';
+import { savePhotos } from './images';
 import { withPreview } from './linkPreview';
 import { isReview, type PostedPost } from './outgoingPost';
 import { unsent } from './unsent';
@@ -26,12 +26,12 @@ const closeForm =
   (dispatch, getState) => {
     const { draftName } = run;
     const { route, clear } = forms[draftName];
-    if (!ownsDraft(getState(), run)) return;
+    if (!isInDraft(getState(), run)) return;
     if (draftName !== 'edit') {
       dispatch(setFields(draftName, { loading: false }));
       dispatch(clear);
     }
-    // A general post is closed by its stack: under its own route, a new post may be open in a tab.
+    // An edited general post is in this stack. The form's own route may also be open in a tab, with a new post.
     NavigationService.close(draftName === 'general' ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
       const { edit } = getState().reviews;
@@ -40,37 +40,38 @@ const closeForm =
     }, CLOSING_MS);
   };
 
-/** What follows once the words of an edit are saved. */
-export const endEdit =
+/** What follows once the text of an edit is saved: its form closes, and its photos are sent. */
+export const followUpEdit =
   (run: Run, post: PostedPost, saved: ReviewRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if ('images' in changesOf(post)) unsent.publish(run, post);
-    else unsent.end(run);
-    // Not after the photos, which may take longer than the written words are remembered.
+    if ('images' in changesOf(post)) unsent.markPublished(run, post);
+    else unsent.forget(run);
+    // Before the photos: they may take longer than `noteWritten` remembers the text.
     dispatch(showOnCards(post._id));
     dispatch(closeForm(run, post));
-    await dispatch(bringPhotos(run, post, saved)).catch(() => {});
+    await dispatch(savePhotos(run, post, saved)).catch(() => {});
   };
 
-/** Brings the changes of a post to the server, and nothing else. */
+/** Sends the changes of a post. */
 export const saveEdit =
   (run: Run, draft: PostedPost): AppThunk<Promise<void>> =>
   (dispatch) =>
     runInTurn(run.key, async () => {
       const post = await withPreview({ ...draft, touched: Object.keys(changesOf(draft)) });
-      unsent.send(run, post);
+      unsent.markSent(run, post);
       let saved: ReviewRecord;
       try {
-        saved = (await dispatch(changePosted(post._id, wordsOf(post), (now) => editedContent(rebase(post, now)))))
-          .result;
+        saved = (
+          await dispatch(changePosted(post._id, changesWithoutPhotos(post), (now) => editedContent(rebase(post, now))))
+        ).result;
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
         // No further try brings changes to a post that was deleted elsewhere.
         const isGone = isNotFound(error);
-        if (isGone) unsent.end(run);
-        dispatch(giveBack(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));
+        if (isGone) unsent.forget(run);
+        dispatch(unlockForm(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));
         return;
       }
-      await dispatch(endEdit(run, post, saved));
+      await dispatch(followUpEdit(run, post, saved));
     });

@@ -17,15 +17,15 @@ import { runInTurn } from '../sending';
 import { noteWritten } from '../written';
 import { newPostBody } from './bodies';
 import { atStep, createNewError } from './createNewError';
-import { setFields, ownsDraft, type Run, runOf } from './draft';
-import { editOf, wordsOf } from './edits';
+import { setFields, isInDraft, type Run, runOf } from './draft';
+import { changesWithoutPhotos, editOf } from './edits';
 import { trackNewPost } from './events';
 import { forms, isInFront } from './forms';
 import { getCountryName } from './getCountryName';
 import { handleImages } from './images';
 import { withPreview } from './linkPreview';
 import { withItems } from './newItems';
-import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
+import { isReview, newDraftNameOf, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
 import { publish, type Published } from './publish';
 import { overallOf, selectFullRestaurant } from './rules';
 import { saveEdit } from './saveEdit';
@@ -53,12 +53,12 @@ const uploaded = {
   sales: types.UPLOADED_LISTING,
 } as const;
 
-/** Puts a new post into the state, and closes and empties its form, unless that holds another post by now. */
+/** Adds a new post to the state. Closes and empties its form, unless that holds another post by now. */
 const showPost =
   (run: Run, post: PostedPost): AppThunk =>
   (dispatch, getState) => {
-    const hasDraft = ownsDraft(getState(), run);
-    const form = formOf(post);
+    const hasDraft = isInDraft(getState(), run);
+    const form = newDraftNameOf(post);
     const record = recordOf(post);
     noteWritten(post._id, undefined, record);
     noteWritten(post._id, { images: [] }, { images: post.images });
@@ -79,20 +79,21 @@ const showPost =
   };
 
 /**
- * What follows once the server has the post, which no failure here can undo. What is still missing is sent as an edit:
- * the photos, and newer words if an earlier try had arrived.
+ * What follows once the server has the post. What it still lacks is sent as an edit: the photos, and the newer text if
+ * it was an earlier try that has arrived.
  */
-export const finishPost =
+export const followUpPost =
   (run: Run, draft: OutgoingPost, { what, result: _id }: Published, language?: LanguageCode): AppThunk<Promise<Run>> =>
   async (dispatch, getState) => {
     const post = localRecord({ ...draft, _id }, selectViewer(getState()));
     const edit = editOf({ ...draft, _id }, what.body);
-    const hasOldWords = Object.keys(wordsOf(edit)).length > 0;
+    const hasOlderText = Object.keys(changesWithoutPhotos(edit)).length > 0;
     const next = runOf(run.owner, edit);
-    unsent.end(run);
-    (hasOldWords ? unsent.send : unsent.publish)(next, edit);
+    unsent.forget(run);
+    if (hasOlderText) unsent.markSent(next, edit);
+    else unsent.markPublished(next, edit);
 
-    // Nothing else offers or sends the photos meanwhile.
+    // `runInTurn` marks the edit as being sent: nothing else sends the photos meanwhile, or reminds the member of them.
     const attached = runInTurn(next.key, () => handleImages(post));
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
@@ -100,32 +101,34 @@ export const finishPost =
 
     const images = await attached.catch(() => undefined);
     if (!images && post.images?.length) quietly(() => crashReports.captureMessage('Error updating post images'));
-    else if (!hasOldWords) unsent.end(next);
+    else if (!hasOlderText) unsent.forget(next);
     dispatch(showPost(run, { ...post, images: images ?? [] }));
-    if (hasOldWords) await dispatch(saveEdit(next, edit));
+    if (hasOlderText) await dispatch(saveEdit(next, edit));
     return next;
   };
 
-/** Completes a post before it is sent: its country, its link preview, and the dish or product that it adds. */
+/**
+ * Completes a post before it is sent: adds its country and link preview, and creates its dish or product if it is new.
+ */
 const complete =
   (run: Run, review: OutgoingPost): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch, getState) => {
     const isDish = review.type === ReviewType.Dish;
-    const knownPlace = () => selectFullRestaurant(getState(), review.restaurant);
-    const placeId = knownPlace()?._id;
+    const knownRestaurant = () => selectFullRestaurant(getState(), review.restaurant);
+    const restaurantId = knownRestaurant()?._id;
     // Search hits and dishes hold only part of a restaurant's record, without the country that the review needs.
-    if (isDish && placeId && !knownPlace()?.country) await dispatch(fetchRestaurant(placeId));
-    const restaurant = knownPlace();
+    if (isDish && restaurantId && !knownRestaurant()?.country) await dispatch(fetchRestaurant(restaurantId));
+    const restaurant = knownRestaurant();
     const country = isDish ? restaurant?.country : review.country || getCountryName(getState, selectViewer(getState()));
     // Remembered at once, so that another try does not create the item again.
     const onMade = (made: Partial<OutgoingPost>) => {
-      unsent.send(run, { ...unsent.get(run.owner, run.key)?.draft, ...made });
-      if (ownsDraft(getState(), run)) dispatch(setFields(run.draftName, made));
+      unsent.markSent(run, { ...unsent.get(run.owner, run.key)?.draft, ...made });
+      if (isInDraft(getState(), run)) dispatch(setFields(run.draftName, made));
     };
     return withPreview(await dispatch(withItems({ ...review, restaurant, country }, onMade)));
   };
 
-/** Sends a post of any kind, with what it adds and its photos. Resolves with the run under which it continues. */
+/** Sends a post of any kind, with its photos. Resolves with the run under which the rest of it is sent. */
 export const sendPost =
   (run: Run, { review, language }: PostRequest): AppThunk<Promise<Run>> =>
   (dispatch, getState) =>
@@ -139,5 +142,5 @@ export const sendPost =
         dispatch(createNewError(run, review, error));
         return run;
       }
-      return dispatch(finishPost(run, post, published, language));
+      return dispatch(followUpPost(run, post, published, language));
     });

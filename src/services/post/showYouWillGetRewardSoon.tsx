@@ -14,10 +14,10 @@ import type { AppThunk } from '@/state/types';
 
 import { readPosted } from './posted';
 
-/** Waits for the home of a tab: the member may be writing the next post by now, and only they close its form. */
+/** Waits until the first screen of a tab is in front: the member may be writing the next post, and must not lose it. */
 function openReward(review: ReviewRecord): void {
   const session = currentSession();
-  NavigationService.leadFromHome(() => {
+  NavigationService.runAtTabHome(() => {
     if (session.isOver) return;
     NavigationService.navigate({ name: 'ReviewReward', key: 'ReviewReward', params: { review } });
   });

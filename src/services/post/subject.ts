@@ -6,18 +6,19 @@ import type { OutgoingPost } from './outgoingPost';
 
 type Subject = { [Field in 'restaurant' | 'dish' | 'brand' | 'product']?: NonNullable<OutgoingPost[Field]> };
 
-/** What the member adds has a name, but no id yet. */
+/** Drops an empty choice. A new dish, brand or product has a name, but no id yet. */
 const chosen = <Thing extends { _id?: string; name?: string }>(thing: Thing | null | undefined): Thing | undefined =>
   thing?._id || thing?.name ? thing : undefined;
 
-const ownBrand = ({ _id, brand, brandId, brandName }: Partial<ProductRecord>): Partial<BrandRecord> | undefined =>
+/** The brand of a known product. Search hits have only its id and name. */
+const brandOf = ({ _id, brand, brandId, brandName }: Partial<ProductRecord>): Partial<BrandRecord> | undefined =>
   _id ? (brand ?? (brandId ? { _id: brandId, name: brandName } : undefined)) : undefined;
 
-function ownSubject({ type, restaurant, dish, brand, product }: OutgoingPost): Subject {
+function chosenSubject({ type, restaurant, dish, brand, product }: OutgoingPost): Subject {
   if (type === ReviewType.Dish) return { restaurant: chosen(restaurant), dish: chosen(dish) };
   if (type !== ReviewType.Product) return {};
   // A known product brings its own brand along, whatever was chosen on the way to it.
-  return { brand: ownBrand(product ?? {}) ?? chosen(brand), product: chosen(product) };
+  return { brand: brandOf(product ?? {}) ?? chosen(brand), product: chosen(product) };
 }
 
 /**
@@ -25,7 +26,7 @@ function ownSubject({ type, restaurant, dish, brand, product }: OutgoingPost): S
  * was chosen for a review of the other kind does not count.
  */
 export function subjectOf(post: OutgoingPost) {
-  const { restaurant, dish, brand, product } = ownSubject(post);
+  const { restaurant, dish, brand, product } = chosenSubject(post);
   return { restaurant, dish, brand, product, source: restaurant ?? brand, item: dish ?? product };
 }
 

@@ -6,14 +6,15 @@ import { COPY } from '@/i18n/copy';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 
-const lead = (_id: string) => () => void NavigationService.navigate({ name: 'Review', params: { review: { _id } } });
+const openPost = (_id: string) => () =>
+  void NavigationService.navigate({ name: 'Review', params: { review: { _id } } });
 
-/** Says that a post is out, where no form closes to show it. */
+/** Says that a post is published, where no form closes to show it. */
 export function tellOfPost(_id: string, language: LanguageCode = i18n.language): void {
   const message = COPY[language].post.success.repost;
   showFlashMessage({
     duration: 5000,
-    onPress: lead(_id),
+    onPress: openPost(_id),
     renderCustomContent: () => (
       <DropdownBanner
         icon="check-circle"
@@ -32,5 +33,5 @@ export const tellOfUnwanted = (_id: string, message: 'post.unsent.arrived' | 'po
     autoHide: false,
     backgroundColor: COLORS.hint,
     message: i18n.t(message),
-    onPress: lead(_id),
+    onPress: openPost(_id),
   });

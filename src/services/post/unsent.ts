@@ -4,45 +4,45 @@ import { unsentTable } from '../unsentTable';
 import { asStored, type Run } from './draft';
 import type { OutgoingPost } from './outgoingPost';
 
-/** How far a post has come. That alone decides what is still to happen to it, and who does it. */
+/** How far a post has come. This alone decides what happens next. */
 export type Stage =
-  /** Its member is writing it, perhaps after a try that failed: nobody else sends it. */
+  /** Its member is writing it, perhaps after a failed try. Only they can send it. */
   | 'written'
-  /** It was sent as it stands, and nobody has heard that the server has it. */
+  /** It was sent like this, but the server has not confirmed it. */
   | 'sent'
   /** The server has all of it but its photos. */
   | 'published'
-  /** Its member has given it up. Should it arrive all the same, they are told. */
+  /** Its member has discarded it. If it arrives after all, they are told. */
   | 'discarded';
 
-/** A post that is not done with yet. */
+/** A post that still needs something, if only its photos. */
 export interface UnsentPost extends Run {
   stage: Stage;
-  /** What the member wrote and chose. Once the post is out it has its id. */
+  /** What the member wrote and chose. Once the post is published, this has its id. */
   draft: OutgoingPost;
 }
 
-/** Whether its member has done their part, and the server still lacks some of it. */
+/** Whether its member has sent it, and the server still lacks some of it. */
 export const isUndelivered = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
 
 const posts = unsentTable<UnsentPost>(unsentPostsKey);
 
-const become =
+const moveTo =
   (stage: Stage) =>
   ({ owner, key, draftName }: Run, draft: OutgoingPost): void =>
     posts.put(owner, { owner, key, draftName, stage, draft: asStored(draft) });
 
-/** The posts of members that are not out yet, and the steps from one stage to the next. */
+/** The posts that the server does not have completely, and the steps from one stage to the next. */
 export const unsent = {
   all: posts.all,
   get: posts.get,
-  /** Whenever its form is left or may get lost. */
-  write: become('written'),
+  /** When its form closes, and whenever its content might get lost. */
+  markWritten: moveTo('written'),
   /** When its button is pressed, also for another try. */
-  send: become('sent'),
-  /** As soon as the server has the words. */
-  publish: become('published'),
-  discard: become('discarded'),
+  markSent: moveTo('sent'),
+  /** As soon as the server has the text. */
+  markPublished: moveTo('published'),
+  markDiscarded: moveTo('discarded'),
   /** Once its last photo is there, or a discarded post can no longer arrive. */
-  end: ({ owner, key }: Pick<Run, 'owner' | 'key'>): void => posts.drop(owner, key),
+  forget: ({ owner, key }: Pick<Run, 'owner' | 'key'>): void => posts.drop(owner, key),
 };

@@ -5,7 +5,7 @@ import {
   FETCHING_PRODUCT_RETAILERS,
   RECEIVED_PRODUCT_RETAILERS,
 } from '@/state/products/actionTypes';
-import { longIdOf } from '@/state/records/entityTable';
+import { resolveId } from '@/state/records/entityTable';
 import type { RetailerRecord } from '@/state/records/retailer';
 import type { AppThunk } from '@/state/types';
 
@@ -33,7 +33,7 @@ export const fetchProductRetailers =
       ...(page && { page }),
       sort: 'name_desc',
     });
-    const shops = { productId: longIdOf(getState().products.slug, productId), countryCode };
+    const shops = { productId: resolveId(getState().products.slug, productId), countryCode };
     await dispatch(
       fetchList<{ data: RetailerRecord[] }>({
         path: `${config.api.v2.retailers}?${query}`,

@@ -9,22 +9,22 @@ import { makeTurns } from '@/platform/turns';
 import { leaveChatPushes } from './leaveChatPushes';
 import { withdrawToken } from './removeNotifications';
 
-/** Kept as long as messages for a former member can still reach this phone. */
-const DUE = 'pushTokenToDrop';
+/** Stored as long as messages for a former member can still reach this phone. */
+const FORMER_MEMBER_KEY = 'pushTokenToDrop';
 
 interface FormerMember {
   /** The push token under which the server knows this phone. */
   token?: string;
   /** The `Authorization` header with which the server removes it. */
   authorization?: string;
-  /** Their token for the chat service. Without one, the server issues it. */
+  /** Their token for the chat service. If it is missing, the server issues one. */
   chatToken?: string;
 }
 
-/** A damaged entry counts as none: it would otherwise keep every later member from their messages. */
-const readDue = () => readStored<FormerMember>(DUE);
+/** Ignores a damaged entry, which would otherwise keep every later member from their messages. */
+const readFormerMember = () => readStored<FormerMember>(FORMER_MEMBER_KEY);
 
-/** What the server refuses once (the member's own token has run out, say) it would refuse again. */
+/** A refusal is final: the member's own token has expired, for example. */
 const isWorthAnotherTry = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
 
 async function tellServer({ token, authorization }: FormerMember): Promise<void> {
@@ -47,25 +47,30 @@ async function tellChat({ token, authorization, chatToken }: FormerMember): Prom
 }
 
 /**
- * Tells the server, the chat and the push service, so that messages stop even when one of them cannot be reached.
- * It is done once the push token has ended. An iPhone keeps its token: there the other two have to know.
+ * Tells the server, the chat and the push service, so that messages stop even if one of them cannot be reached. It is
+ * enough that the push token has become invalid. An iPhone gets the same one again: there, the server and the chat must
+ * both have been told.
  */
-async function drop(member: FormerMember): Promise<void> {
-  const [deleted, ...told] = await Promise.allSettled([push.deleteToken(), tellServer(member), tellChat(member)]);
-  if (deleted.status === 'rejected') throw deleted.reason;
+async function signOff(member: FormerMember): Promise<void> {
+  const [deletion, ...told] = await Promise.allSettled([push.deleteToken(), tellServer(member), tellChat(member)]);
+  if (deletion.status === 'rejected') throw deletion.reason;
+  const isTokenInvalid = deletion.value;
   const failed = told.find((answer) => answer.status === 'rejected');
-  if (!deleted.value && failed) throw failed.reason;
-  await removeItem(DUE);
+  if (!isTokenInvalid && failed) throw failed.reason;
+  await removeItem(FORMER_MEMBER_KEY);
 }
 
 /** Nobody registers this phone while another member is still being signed off. */
 const inTurn = makeTurns();
 
-/** Signs this phone off for a former member, if that is due. Rejects as long as it cannot be done. */
+/**
+ * Stops messages for a former member, if the log-out could not do it. Resolves with whether that was necessary, and
+ * rejects if it fails again.
+ */
 export const dropFormerToken = (): Promise<boolean> =>
   inTurn(async () => {
-    const due = readDue();
-    if (due) await drop(due);
+    const due = readFormerMember();
+    if (due) await signOff(due);
     return due !== undefined;
   });
 
@@ -76,20 +81,20 @@ interface Leaving {
 }
 
 /**
- * Part of the log-out: the server is told with the member's own token, which the shared client no longer has. What
- * fails now is done later.
+ * Part of the log-out. Uses the member's own token, since the shared client no longer has it. If it fails,
+ * `dropFormerToken` tries again.
  */
 export const forgetDevice = createAsyncThunk('notification/forgetDevice', ({ memberToken, chatToken }: Leaving) =>
   inTurn(async () => {
     const token = await getItem('notificationToken');
     // Without a token this member was never registered here, and the one before may still have to be signed off.
-    const due: FormerMember = (!token && readDue()) || { token, chatToken };
-    await setItem(DUE, due);
+    const due: FormerMember = (!token && readFormerMember()) || { token, chatToken };
+    await setItem(FORMER_MEMBER_KEY, due);
     await removeItem('notificationToken');
     if (token) {
       due.authorization = `bearer ${await memberToken}`;
-      await setItem(DUE, due);
+      await setItem(FORMER_MEMBER_KEY, due);
     }
-    await drop(due).catch(() => {});
+    await signOff(due).catch(() => {});
   }),
 );

@@ -1,6 +1,6 @@
 import { isRecordId, type RecordKind } from '@/app/utils/slugs';
 import type { AnyDestination as Target } from '@/navigation/NavigationService';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 
 import { screens } from '@/tracking/vocabulary';
 
@@ -16,7 +16,7 @@ export const textIn = (payload: unknown, field: string): string | undefined => {
   return typeof value === 'string' && value ? value : undefined;
 };
 
-/** The page of one thing; a message that does not say which one leads to the activity list. */
+/** The page that a field of the message names. Without that field, the activity list opens. */
 const pageOf =
   (field: string, page: (id: string) => Target) =>
   (payload: PushPayload): Target => {
@@ -93,8 +93,8 @@ const routes: Routes = {
 
 /** The target of a message about something that somebody did. */
 const switchActions = (payload: PushPayload): Target =>
-  ownEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
+  getEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
 
 /** Where a message leads. */
 export const getScreen = (payload: PushPayload): Target =>
-  ownEntry(routes, textIn(payload, 'type') ?? '')?.(payload) ?? switchActions(payload);
+  getEntry(routes, textIn(payload, 'type') ?? '')?.(payload) ?? switchActions(payload);

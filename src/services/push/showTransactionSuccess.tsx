@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { textIn, type PushPayload } from './getScreen';
 import { PICKUP, TransactionSuccessToast } from './TransactionSuccessToast';
 
-/** Tells a buyer of their purchase until they close the message; a press leads to a chat with the seller. */
+/** Shows the buyer that the payment went through. The message stays until it is closed; a press opens the chat. */
 export function showTransactionSuccess(data: PushPayload): void {
   const deliveryTitle = textIn(data, 'deliveryTitle') ?? '';
   const seller = { sellerId: textIn(data, 'sellerId'), sellerName: textIn(data, 'sellerUsername') };

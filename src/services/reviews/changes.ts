@@ -23,7 +23,7 @@ import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
 import { noteWritten } from '../written';
 
-/** A failed like stays on the screen until the review is fetched again. */
+/** If it fails, the like stays on the screen until the review is fetched again. */
 export const likeReview =
   ({ reviewID, toLike }: { reviewID?: string; toLike: boolean }): AppThunk<Promise<unknown> | false> =>
   (dispatch) => {
@@ -99,6 +99,6 @@ export const deleteReview =
     }
     noteWritten(reviewID, {}, undefined);
     dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
-    unsent.end(runOf(viewerID, { _id: reviewID, type: reviewType }));
+    unsent.forget(runOf(viewerID, { _id: reviewID, type: reviewType }));
     void dispatch(fetchImpact());
   };

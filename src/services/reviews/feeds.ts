@@ -9,7 +9,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { fetchList } from '../fetchList';
 import { getList } from '../read';
-import { client } from './client';
+import { clientInfo } from './clientInfo';
 
 interface FeedRequest {
   /** "country" or "following". */
@@ -22,7 +22,7 @@ interface FeedRequest {
   isOtherCountry?: boolean;
   latitude?: number | null;
   longitude?: number | null;
-  /** The ids that the first page has left out. Further pages leave them out, too. */
+  /** "Not in": the ids that the first page has left out. Further pages leave them out, too. */
   nin?: string;
 }
 
@@ -87,7 +87,7 @@ export const fetchFeedTabReviews =
         sort: 'score',
         ascending: false,
         lean: true,
-        ...client,
+        ...clientInfo,
         ...(nin && { nin }),
         ...(isCountry && { images: true, countryCode, addZorvelaPost: true, latitude, longitude }),
       });
@@ -100,7 +100,7 @@ export const fetchFeedTabReviews =
       omitted = nin;
       const page = await getList<ReviewRecord[]>(pathWithout(nin));
       if (!isFetchInitial || !nin || page.length > 0) return page;
-      // Nothing is new: the feed begins with what was seen.
+      // There is nothing new, so the feed begins with posts that were seen already.
       omitted = '';
       return getList<ReviewRecord[]>(pathWithout());
     };

@@ -4,7 +4,7 @@ import { tagListId } from '@/state/reviews/tags';
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
-import { client } from './client';
+import { clientInfo } from './clientInfo';
 
 interface ListRequest {
   /** Of the dish or product. */
@@ -26,7 +26,7 @@ interface TagRequest {
 
 export const fetchOne = (_id: string) =>
   fetchData({
-    path: () => `${config.api.reviews}${pathSegment(_id)}?${toQuery(client)}`,
+    path: () => `${config.api.reviews}${pathSegment(_id)}?${toQuery(clientInfo)}`,
     type: 'reviews',
     subtype: 'single',
     _id,
@@ -34,7 +34,7 @@ export const fetchOne = (_id: string) =>
 
 /** Posts with a hashtag. */
 export const fetchTags = ({ tags, newSearch, skip, sort }: TagRequest) => {
-  const query = toQuery({ sortKey: sort, skip: newSearch ? 0 : skip, limit: 20, ...client });
+  const query = toQuery({ sortKey: sort, skip: newSearch ? 0 : skip, limit: 20, ...clientInfo });
   return fetchData({
     path: () => `${config.api.reviews}hashtag/${pathSegment(tags)}?${query}`,
     type: 'reviews',
@@ -53,7 +53,7 @@ const fetchEntityReviews =
       sort: 'createdAt',
       ascending: false,
       ...(newSearch ? { limit: 10 } : { limit, skip, lean: true }),
-      ...client,
+      ...clientInfo,
     });
     const subtype = `${entity}${newSearch ? 'Initial' : 'More'}` as const;
     await dispatch(fetchData({ path: `${config.api.reviews}query/${query}`, type: 'reviews', subtype, _id }));

@@ -7,7 +7,7 @@ import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { fetchList } from '../fetchList';
-import { client } from './client';
+import { clientInfo } from './clientInfo';
 
 interface ProfileRequest {
   /** Of the member. */
@@ -53,7 +53,7 @@ export const fetchProfileFeedReviews =
       skip: steps === olderPage ? skip : 0,
       limit: 9,
       lean: true,
-      ...client,
+      ...clientInfo,
     });
     await dispatch(
       fetchList<ReviewRecord[]>({

@@ -16,7 +16,7 @@ import { categorySearch, forgetSuggestions } from '../search';
 
 const TAG = /^[#@][a-z\d-]+$/i;
 
-/** The tag in which the cursor stands. Right before a tag it is not in it. */
+/** The tag that contains the cursor. A cursor right before a tag does not count. */
 function tagAt(text: string, start: number, end: number): TypedTag {
   let position = 0;
   const words = text.split(/\s/);
@@ -37,14 +37,14 @@ const draftTypes = {
 } as const;
 const recordTypes = { review: 'reviews', article: 'articles' } as const;
 
-interface TagPlace {
+interface TagTarget {
   type: keyof typeof draftTypes | keyof typeof recordTypes;
   /** Of the commented review or article. */
   itemID?: string | null;
 }
 
 const storeTag =
-  ({ type, itemID }: TagPlace, tag: TypedTag): AppThunk =>
+  ({ type, itemID }: TagTarget, tag: TypedTag): AppThunk =>
   (dispatch, getState) => {
     if (type === 'review' || type === 'article') {
       if (itemID) dispatch(updateField({ type: recordTypes[type], _id: itemID, value: tag }));
@@ -58,7 +58,7 @@ const storeTag =
     }
   };
 
-/** Looks up what begins like the tag. */
+/** Searches for hashtags or members that begin with what was typed. */
 export const searchTagStuff = ({ tagType, tagText }: Omit<TypedTag, 'tagIndex'>): AppThunk<Promise<void>> => {
   const isHashtag = tagType === '#';
   return categorySearch({
@@ -74,7 +74,7 @@ const PAUSE = 300;
 /** There is one lookup for the whole app: nobody types in two places. */
 let cancelLookup = () => {};
 
-interface Typing extends TagPlace {
+interface Typing extends TagTarget {
   /** Absent when nobody is typing there any more. */
   text?: string;
   start?: number;
@@ -83,10 +83,10 @@ interface Typing extends TagPlace {
 
 /** Notes the tag under the cursor of a text, and looks for suggestions once the typing pauses. */
 export const checkForTag =
-  ({ text = '', start = 0, end = start, ...place }: Typing): AppThunk =>
+  ({ text = '', start = 0, end = start, ...target }: Typing): AppThunk =>
   (dispatch) => {
     const tag = tagAt(text, start, end);
-    dispatch(storeTag(place, tag));
+    dispatch(storeTag(target, tag));
     cancelLookup();
     forgetSuggestions();
     if (!tag.tagText) return;

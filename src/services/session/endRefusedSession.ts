@@ -17,7 +17,7 @@ import { newMember } from '../auth/newMember';
 import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
-/** Whether the server still accepts the member: perhaps only one endpoint has refused them. */
+/** Whether the server still accepts the member's token. Perhaps only one endpoint has refused it. */
 async function isKnownToServer(): Promise<boolean> {
   try {
     // The token has just been renewed, so a refusal is final.
@@ -28,7 +28,7 @@ async function isKnownToServer(): Promise<boolean> {
   }
 }
 
-/** Whether the account was deleted, on another phone, say: then nobody needs what is stored here. */
+/** Whether the account was deleted, perhaps on another phone. What is stored for it here is then deleted, too. */
 const isAccountGone = async (_id: string | undefined): Promise<boolean> =>
   _id !== undefined && (await readMember(_id, { bearer: settings.loggedOutAccessToken })) === null;
 
@@ -50,10 +50,10 @@ export const endRefusedSession =
       forgetStoredAccount();
       newMember.forget(logIn.username);
     }
-    // Somebody who is about to log in may go on typing.
+    // Do not interrupt somebody who is just logging in.
     if (isOnTheWayIn()) return;
-    const told = isGone ? 'user-not-found' : isDisabled ? 'user-disabled' : 'user-token-expired';
-    dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${told}`)));
-    await NavigationService.follow(NavigationService.resetToFeed);
+    const messageKey = isGone ? 'user-not-found' : isDisabled ? 'user-disabled' : 'user-token-expired';
+    dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${messageKey}`)));
+    await NavigationService.changeAndWait(NavigationService.resetToFeed);
     void navigateToAuth();
   };

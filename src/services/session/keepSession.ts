@@ -5,7 +5,10 @@ import type { AppDispatch } from '@/state/types';
 import { endRefusedSession } from './endRefusedSession';
 import { renewSession } from './memberSession';
 
-/** Gives every request the member's token, and has the session follow what becomes of it. Called once, at the start. */
+/**
+ * Adds the member's token to every request. Stores a renewed token, and logs the member out if theirs is refused for
+ * good. Called once, at the start.
+ */
 export const keepSession = (dispatch: AppDispatch): void =>
   installTokenHandler(http, {
     onRenewed: (token) => void dispatch(renewSession(token)),

@@ -221,7 +221,7 @@ test('a log-out clears the badge, the query cache and what libraries remember of
 
 test('an incomplete log-in from an interrupted run is removed at the start', async () => {
   await setItem('token', server.tokenOf('robin'));
-  await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
+  await signIn.setCurrentUser(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
   await store.dispatch(auth.initializeAccessToken());
   await waitFor(() => expect(signIn.currentUser()).toBeNull());
   expect([await getItem('token'), store.getState().token]).toEqual([undefined, settings.loggedOutAccessToken]);

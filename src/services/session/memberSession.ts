@@ -31,12 +31,12 @@ import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 
 /*
- * Who is signed in changes here and nowhere else, for all who have to know: the storage, the sign-in service, the
- * requests, the store, push messages and those who follow what a member does.
+ * Only this file changes who is signed in. It updates the storage, the sign-in service, the requests, the store, push
+ * messages and tracking together.
  *
- * Nothing here waits for a server: a log-in asks all its questions before. The user name is stored last and removed
- * first, and without it nothing else that is stored counts. So whenever the app is stopped, it starts again with one
- * person or with nobody.
+ * Nothing here waits for a server: a log-in sends all its requests before. The user name is stored last and removed
+ * first, and without it the rest of what is stored is ignored. So even if the app is stopped in between, it starts
+ * again with either one complete log-in or none.
  */
 
 const inTurn = makeTurns();
@@ -56,11 +56,11 @@ export interface Member {
   username: string;
   /** The bearer token of their requests. */
   token: string;
-  /** The account at the sign-in service, which renews the token; who logged in at the API itself has none here. */
+  /** The account at the sign-in service, which renews the token. Absent after a log-in at the API itself. */
   user?: SignedInUser | null;
 }
 
-/** The member's own token, for the last requests in their name. One that ran out may take a while to be renewed. */
+/** The member's own token, for the last requests in their name. If it has expired, a new one is fetched first. */
 export async function memberToken(): Promise<string | undefined> {
   const stored = getItem('token');
   const current = signIn.currentUser()?.getIdToken();
@@ -74,7 +74,7 @@ function clearTrackedUser(): void {
   setUser(null);
 }
 
-/** What the phone and the libraries keep of a member by themselves, and would show or lend to the next one. */
+/** Clears what the phone and the libraries remember of a member, and would show to the next one. */
 const leftovers = [
   () => push.clear(),
   () => googleSignIn.signOut(),
@@ -95,7 +95,7 @@ const logMemberOut = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   dispatch({ type: LOG_OUT });
   dispatch(clearApiCache());
   dispatch(disconnectChat());
-  // It may be about the member's purchase, or a post that they have not finished.
+  // The message may be about the member's purchase, or an unfinished post.
   hideFlashMessage();
   void dispatch(forgetDevice({ memberToken: token, chatToken }));
   clearTrackedUser();
@@ -113,8 +113,8 @@ export const startSession =
   (dispatch, getState) =>
     inTurn(async () => {
       if ((await storedLogIn()) || selectViewerId(getState())) await dispatch(logMemberOut());
-      // Without that account nothing renews the token, which serves until it runs out.
-      await ignoreFailure(user ? signIn.keep(user) : logout());
+      // Without an account there, nothing renews the token: it is used until it expires.
+      await ignoreFailure(user ? signIn.setCurrentUser(user) : logout());
       dispatch({ type: MEMBER_ARRIVED, _id });
       void setItem('token', token);
       void setItem('username', username);
@@ -153,7 +153,7 @@ export const renewSession =
     const session = currentSession();
     return inTurn(async () => {
       if (session.isOver) return;
-      if (user) await ignoreFailure(signIn.keep(user));
+      if (user) await ignoreFailure(signIn.setCurrentUser(user));
       dispatch({ type: HANDLE_TOKEN, token });
       if (expiryOf(token) > expiryOf(await getItem('token'))) void setItem('token', token);
     });

@@ -29,7 +29,7 @@ interface AccountDeletion {
 
 type DeletionBody = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
-/** Answers whether the account is gone, by this request or by one whose answer was lost. */
+/** Resolves with whether the account is deleted, by this request or by an earlier one whose answer was lost. */
 async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<boolean> {
   const doubtEnds = watchDoubt();
   let until = 0;
@@ -50,7 +50,7 @@ async function requestDeletion(id: string, body: DeletionBody, bearer: string | 
   return isGone ?? (username !== body.username && requestDeletion(id, { ...body, username }, bearer));
 }
 
-/** Deletes the account and logs its member out; answers whether it is gone. */
+/** Deletes the account and logs its member out. Resolves with whether that has worked. */
 const deleteAndLogOut =
   (id: string, body: DeletionBody): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -68,7 +68,7 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    if (!(await currentSession().decide(dispatch(deleteAndLogOut(viewer._id, body))))) {
+    if (!(await currentSession().delayLogOut(dispatch(deleteAndLogOut(viewer._id, body))))) {
       const buttons = [
         { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
         { text: texts.cancel, style: 'cancel' },

@@ -27,19 +27,19 @@ const setAvatar =
     try {
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
-      const { stands, isFulfilled } = await dispatch(
+      const { finalValue, isFulfilled } = await dispatch(
         chooseField({
           _id: viewerID,
           field: 'avatar',
           about: 'avatar',
           wanted: avatar,
           before: selectViewer(getState()).avatar ?? '',
-          // The photo shows when the server has taken it.
+          // Not shown before the server has accepted it.
           show: () => {},
           send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
         }),
       );
-      if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: stands });
+      if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: finalValue });
       else dispatch(tellFailure());
     } catch {
       dispatch(tellFailure());

@@ -27,16 +27,16 @@ const changeBlock =
     };
     try {
       await dispatch(change({ ...blockDeed(viewerID, id), what, send }));
-      const [blocked, free] = [{ blockedUsers: [id] }, { blockedUsers: [] }];
-      if (what === 'block') noteWritten(viewerID, free, blocked);
-      else noteWritten(viewerID, blocked, free);
+      const [blocked, unblocked] = [{ blockedUsers: [id] }, { blockedUsers: [] }];
+      if (what === 'block') noteWritten(viewerID, unblocked, blocked);
+      else noteWritten(viewerID, blocked, unblocked);
       return true;
     } catch {
       return false;
     }
   };
 
-/** The change may have been made, or still arrive: the viewer is fetched again when that is over. */
+/** The change may have been made, or may still arrive. So the viewer is fetched again once it no longer can. */
 const tellFailure = (): AppThunk => (dispatch) => {
   dialogs.alert(i18n.t(failureKey()));
   void dispatch(retryFetchViewer(patience.untilOver));
@@ -51,7 +51,7 @@ interface Block {
 
 /**
  * After a block the app restarts, so that the blocked member is gone from every screen. Resolves with whether the
- * server has taken it.
+ * server has accepted it.
  */
 export const updateBlockedUsers =
   ({ viewerID, userID, from = NavigationService.getRouteName() }: Block): AppThunk<Promise<boolean>> =>
@@ -61,7 +61,7 @@ export const updateBlockedUsers =
     if (!isDone) dispatch(tellFailure());
     else if (NavigationService.getRouteName() === from) restartApp();
     // The viewer has opened another screen meanwhile, and may be writing something there.
-    else NavigationService.leadFromHome(restartApp);
+    else NavigationService.runAtTabHome(restartApp);
     return isDone;
   };
 
@@ -72,7 +72,7 @@ interface Unblock {
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
-/** Answers whether the server has lifted the block. */
+/** Resolves with whether the server has removed the block. */
 export const unblockBlockedUsers =
   ({ viewer, user, callback }: Unblock): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

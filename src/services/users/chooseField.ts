@@ -21,6 +21,6 @@ export const chooseField =
       return member && ((member[field] ?? '') as Value);
     };
     const outcome = await dispatch(lastChoice({ ...choice, look }));
-    if (outcome.isFulfilled) noteWritten(_id, { [field]: before }, { [field]: outcome.stands });
+    if (outcome.isFulfilled) noteWritten(_id, { [field]: before }, { [field]: outcome.finalValue });
     return outcome;
   };

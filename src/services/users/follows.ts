@@ -64,7 +64,7 @@ export const checkFollowing =
     if (!answer) dispatch({ type: RECEIVED_FOLLOW_STATUS });
   };
 
-/** Answers whether the collections have come. */
+/** Resolves with whether the collections were received. */
 export const fetchCollections =
   (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

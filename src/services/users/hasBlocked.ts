@@ -16,7 +16,7 @@ export const blockDeed = (viewerID: string, id: string): Pick<Deed<BlockChange, 
   look: async (what) => (await readBlocked(viewerID)).includes(id) === (what === 'block') || undefined,
 });
 
-/** Whether the viewer has blocked a member, once no earlier change can arrive. Rejects without a clear answer. */
+/** Whether the viewer has blocked a member. Waits while an earlier change can still arrive. Rejects if nobody knows. */
 export const hasBlocked =
   (viewerID: string, id: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -76,7 +76,7 @@ interface FieldUpdate {
   full?: Partial<ViewerRecord>;
 }
 
-/** Shows the new value at once, and after a failure the one that the server has. Resolves with whether it was taken. */
+/** Shows the new value at once, and after a failure the server's. Resolves with whether the new one was accepted. */
 export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -104,7 +104,7 @@ export const update =
 
 interface CheckedNotification {
   viewerID?: string;
-  /** Only the server hears of it: the list on screen keeps its marks. */
+  /** Only the server is told, so that the list on the screen still marks its new entries. */
   onlyInDB?: boolean;
 }
 

@@ -82,8 +82,8 @@ const fillInHomeCountry =
         return member ? (member.homeCountryCode ?? '') : undefined;
       },
     });
-    const { stands, isFulfilled } = await dispatch(guess);
-    if (isFulfilled) noteWritten(_id, { homeCountryCode: before }, { homeCountryCode: stands });
+    const { finalValue, isFulfilled } = await dispatch(guess);
+    if (isFulfilled) noteWritten(_id, { homeCountryCode: before }, { homeCountryCode: finalValue });
   };
 
 /** Lets the first posts load before these reports go out, which nobody sees. */

@@ -18,20 +18,20 @@ interface Rename {
   language: LanguageCode;
 }
 
-/** Answers whether the server has taken the new name. */
+/** Resolves with whether the server has accepted the new name. */
 export const updateUsername =
   ({ _id, newUsername, oldUsername, language }: Rename): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
-    const { stands, isFulfilled } = await dispatch(
+    const { finalValue, isFulfilled } = await dispatch(
       chooseField({
         _id,
         field: 'username',
         about: 'user name',
         wanted: newUsername,
         before: oldUsername,
-        // Somebody else may have the name: it shows when the server has taken it.
+        // Not shown before the server has accepted it: somebody else may have the name.
         show: () => {},
         send: async (sent) => {
           const { data } = await http.put(`${config.api.users}${pathSegment(_id)}/update/username`, {
@@ -41,12 +41,12 @@ export const updateUsername =
         },
       }),
     );
-    if (stands !== oldUsername) {
-      await setItem('username', stands);
-      dispatch({ type: UPDATED_USERNAME, _id, newUsername: stands, oldUsername });
+    if (finalValue !== oldUsername) {
+      await setItem('username', finalValue);
+      dispatch({ type: UPDATED_USERNAME, _id, newUsername: finalValue, oldUsername });
     }
-    // If another name was chosen meanwhile and refused, this one may stand after all.
-    if (!isFulfilled && stands !== newUsername) {
+    // If another name was chosen meanwhile and refused, the member may have this one after all.
+    if (!isFulfilled && finalValue !== newUsername) {
       dispatch({ type: ERROR_UPDATING_VIEWER });
       dialogs.alert(COPY[language].editProfile.errors.updateUsernameError);
       return false;

@@ -17,7 +17,7 @@ import type { AppAction, AppThunk } from '@/state/types';
 import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS, UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
 import { selectUser, selectViewerId } from '@/state/users/selectors';
-import { keepFeedFlag } from '@/tracking/featureFlags';
+import { storeFeedFlag } from '@/tracking/featureFlags';
 import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
@@ -35,11 +35,11 @@ import { planRetry } from './viewerRetry';
 interface ViewerRequest extends PhoneLanguages {
   username: string;
   token: string;
-  /** The pause before the last try, in ms; the next one is twice as long. */
+  /** How long the last retry had waited, in ms. The next one waits twice as long. */
   retryTimeout?: number;
 }
 
-/** The first retry comes after twice this time. */
+/** Doubled before each retry, also the first. */
 const firstTimeout = 2500;
 
 export const userInitialized = (): AppAction => ({ type: 'users/initialized' });
@@ -62,7 +62,7 @@ const setCurrencyAndSellerAccounts =
   };
 
 /** How long, in ms, the app waits for the member's record before it shows the stored one. */
-const patience = 2500;
+const STORED_RECORD_DELAY_MS = 2500;
 
 /** Shows the stored record after a while without an answer. The returned function cancels that. */
 const showStoredLater =
@@ -76,7 +76,7 @@ const showStoredLater =
       dispatch({ type: RECEIVED_VIEWER, data: known, _id: known._id });
       dispatch(userInitialized());
       dispatch(setCurrencyAndSellerAccounts(known));
-    }, patience);
+    }, STORED_RECORD_DELAY_MS);
     return () => clearTimeout(timer);
   };
 
@@ -87,14 +87,14 @@ export const fetchViewer =
     const session = currentSession();
     dispatch(handleToken(request.token));
     const known = storedViewer();
-    const stopWaiting = known && dispatch(showStoredLater(known));
-    await keepFeedFlag(selectViewerId(getState()));
+    const cancelShowStored = known && dispatch(showStoredLater(known));
+    await storeFeedFlag(selectViewerId(getState()));
     if (session.isOver) return;
 
     // By id, if it is known: the name may have changed on another phone, and be somebody else's by now.
     const path = `${config.api.users}minimal/${pathSegment(known?._id ?? request.username)}?platform=${device.os}`;
     const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
-    stopWaiting?.();
+    cancelShowStored?.();
     const fetched = answer[1]?._id ? answer[1] : null;
     const viewer = fetched ?? known;
     if (session.isOver) return;
@@ -159,7 +159,7 @@ export const retryFetchViewer =
     planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })));
   };
 
-/** Takes over a log-in made elsewhere, under the name that the server knows for its token. */
+/** Continues a log-in that was made elsewhere. The server tells whose token it is. */
 export const referredLoginAndFollow =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {

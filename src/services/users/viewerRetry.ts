@@ -3,5 +3,5 @@ import { currentSession } from '@/api/session/session';
 
 const plan = makeRetryPlan();
 
-/** One planned try at a time, for as long as the member is logged in. */
+/** Schedules the next try to fetch the viewer, in place of an earlier one. A log-out cancels it. */
 export const planRetry = (delay: number, retry: () => void): void => plan(delay, retry, currentSession().signal);

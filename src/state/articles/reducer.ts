@@ -4,7 +4,7 @@ import { sentLength } from '@/platform/nulls';
 import type { ArticleRecord } from '../records/article';
 import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { EntityTable } from '../shapes';
 import type { TypedTag } from '../typedTag';
 import * as types from './actionTypes';
@@ -46,7 +46,7 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
       return action.value ? patched(state, action._id, action.value) : { ...state, [action._id]: {} };
     case types.LIKING_ARTICLE:
     case types.UNLIKING_ARTICLE: {
-      const article = ownEntry(state, action.articleID);
+      const article = getEntry(state, action.articleID);
       if (!article) return state;
       const change = action.type === types.LIKING_ARTICLE ? withId : withoutId;
       return patched(state, action.articleID, { likes: change(article.likes, action.viewerID) });

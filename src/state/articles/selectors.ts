@@ -1,4 +1,4 @@
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { ArticleEntry } from './reducer';
 
@@ -6,4 +6,4 @@ const noArticle: ArticleEntry = {};
 
 /** By id or slug. */
 export const selectArticle = ({ articles }: RootState, idOrSlug: string): ArticleEntry =>
-  ownEntry(articles.all, ownEntry(articles.slugs, idOrSlug) ?? idOrSlug) ?? noArticle;
+  getEntry(articles.all, getEntry(articles.slugs, idOrSlug) ?? idOrSlug) ?? noArticle;

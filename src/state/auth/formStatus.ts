@@ -1,6 +1,6 @@
 type PerField<Value> = Record<'username' | 'email' | 'password' | 'submit', Value>;
 
-/** The state of a log-in or sign-up form; `submit` stands for the form as a whole. */
+/** The state of a log-in or sign-up form; `submit` is about the form as a whole. */
 export interface FormStatus {
   errors: PerField<string>;
   loading: PerField<boolean>;

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { BrandRecord } from '../records/brand';
-import { arrived, patched, withSlug } from '../records/entityTable';
+import { loaded, patched, withSlug } from '../records/entityTable';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 
@@ -23,7 +23,7 @@ function all(state = noBrands, action: BrandsAction): BrandTable {
     case types.FETCHING_BRAND:
       return patched(state, action._id, { isLoading: true, error: false });
     case types.RECEIVED_BRAND:
-      return { ...state, [action.data._id]: { ...action.data, ...arrived } };
+      return { ...state, [action.data._id]: { ...action.data, ...loaded } };
     case types.ERROR_FETCHING_BRAND:
       // Without a connection, a record that was read before can still be shown.
       return patched(state, action._id, { isLoading: false, error: true });

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { CategoryRecord } from '../records/category';
-import { arrived, withRecords } from '../records/entityTable';
+import { loaded, withRecords } from '../records/entityTable';
 import { idsOf } from '../records/pagedIds';
 import type { IdList } from '../shapes';
 import * as types from './actionTypes';
@@ -32,7 +32,7 @@ function index(state = emptyIndex, action: CategoriesAction): typeof emptyIndex 
     case types.FETCHING_CATEGORIES:
       return { ...state, isLoading: true, error: false };
     case types.RECEIVED_CATEGORIES:
-      return { ...arrived, items: idsOf(action.data) };
+      return { ...loaded, items: idsOf(action.data) };
     case types.ERROR_FETCHING_CATEGORIES:
       return { isLoading: false, items: [], error: true };
     default:
@@ -57,7 +57,7 @@ function productCategories(state = noProductCategories, action: CategoriesAction
       return { ...state, isLoading: true, error: false };
     case types.RECEIVED_CATEGORIES:
       return {
-        ...arrived,
+        ...loaded,
         all: withRecords(
           noCategories,
           action.data.filter(({ type }) => type !== 'cuisine'),

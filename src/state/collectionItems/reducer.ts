@@ -5,7 +5,7 @@ import * as types from '../collections/actionTypes';
 import type { CollectionItemRecord } from '../records/collection';
 import { patched, withRecords } from '../records/entityTable';
 import { idsOf, withNewIds } from '../records/pagedIds';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { IdList } from '../shapes';
 
 type ItemTable = Record<string, CollectionItemRecord>;
@@ -47,7 +47,7 @@ function changed(
   id: string,
   change: (contents: Contents & { items: string[] }) => Partial<Contents>,
 ): ListsByCollection {
-  const contents = ownEntry(state, id);
+  const contents = getEntry(state, id);
   return contents?.items ? patched(state, id, change({ ...contents, items: contents.items })) : state;
 }
 

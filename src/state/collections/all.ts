@@ -3,20 +3,20 @@ import type { CollectionItemRecord, CollectionRecord } from '../records/collecti
 import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { EntityTable } from '../shapes';
 import type { CollectionsAction } from './actions';
 import * as types from './actionTypes';
 
 /** What the app itself adds to a collection. */
-interface OwnNotes {
+interface AppFields {
   deleting: { isLoading: boolean; error: boolean };
   /** The order to go back to if the server refuses a new one. */
   previousOrderOfItems: CollectionItemRecord[];
   itemsMarkedForDeletion: string[];
 }
 
-type CollectionTable = EntityTable<CollectionRecord & OwnNotes>;
+type CollectionTable = EntityTable<CollectionRecord & AppFields>;
 export type CollectionEntry = CollectionTable[string];
 
 const noCollections: CollectionTable = {};
@@ -37,7 +37,7 @@ function changed(
   id: string,
   change: (collection: CollectionEntry) => CollectionEntry,
 ): CollectionTable {
-  const collection = ownEntry(table, id);
+  const collection = getEntry(table, id);
   return collection ? patched(table, id, change(collection)) : table;
 }
 

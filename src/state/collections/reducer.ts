@@ -5,7 +5,7 @@ import type { ExploreListRecord } from '../records/collection';
 import { patched } from '../records/entityTable';
 import { withId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { IdList } from '../shapes';
 import type { CollectionDraft, CollectionsAction } from './actions';
 import * as types from './actionTypes';
@@ -31,7 +31,7 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
       return patched(state, action._id, received(idsOf(action.data)));
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
       if (!action._id) return state;
-      return patched(state, action._id, received(withId(ownEntry(state, action._id)?.items, action.data._id)));
+      return patched(state, action._id, received(withId(getEntry(state, action._id)?.items, action.data._id)));
     case types.ERROR_FETCHING_COLLECTIONS_USER:
       return patched(state, action._id, { isLoading: false, error: true });
     default:
@@ -50,7 +50,7 @@ function edit(state = noDrafts, action: CollectionsAction): Drafts {
       return patched(state, action._id, { errors: {}, [action.category]: action.value });
     case types.UPDATE_COLLECTION_ITEM: {
       const { collectionID, _id, note } = action;
-      return patched(state, collectionID, { notes: { ...ownEntry(state, collectionID)?.notes, [_id]: note } });
+      return patched(state, collectionID, { notes: { ...getEntry(state, collectionID)?.notes, [_id]: note } });
     }
     case types.CANCEL_EDIT_COLLECTION:
     case types.DELETED_COLLECTION: {
@@ -71,7 +71,7 @@ const nothingToExplore: ExploreState = { isLoading: false, error: false };
 
 function explore(state = nothingToExplore, action: CollectionsAction): ExploreState {
   const changed = (id: string, change: (list: ExploreListRecord) => Partial<ExploreListRecord>): ExploreState => {
-    const list = ownEntry(state, id);
+    const list = getEntry(state, id);
     return typeof list === 'object' ? { ...state, [id]: { ...list, ...change(list) } } : state;
   };
   switch (action.type) {

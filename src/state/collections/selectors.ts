@@ -3,7 +3,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { CollectionItemRecord, SavedEntityType } from '../records/collection';
 import { entriesOf } from '../records/entityTable';
 import { referencedId, referencedRecord } from '../records/reference';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { CollectionDraft } from './actions';
 import type { CollectionEntry } from './all';
@@ -20,13 +20,13 @@ const idsBySlugId = weakMapMemoize(
 
 /** By its id or by the short id of a link. */
 export const selectCollection = ({ collections: { all } }: RootState, id: string): CollectionEntry =>
-  ownEntry(all, (id.length === 8 && idsBySlugId(all).get(id)) || id) ?? noCollection;
+  getEntry(all, (id.length === 8 && idsBySlugId(all).get(id)) || id) ?? noCollection;
 
 export const selectViewerCollections = ({ collections }: RootState): CollectionEntry[] =>
   entriesOf(collections.all, collections.index.items);
 
 export const selectUserCollections = ({ collections }: RootState, username: string): CollectionEntry[] => {
-  const ids = ownEntry(collections.user, username)?.items;
+  const ids = getEntry(collections.user, username)?.items;
   return ids ? entriesOf(collections.all, ids) : noCollections;
 };
 
@@ -35,24 +35,24 @@ const noDraft: CollectionDraft = {};
 
 /** The unsaved changes of one of the viewer's collections. */
 export const selectCollectionDraft = (state: RootState, id: string): CollectionDraft =>
-  ownEntry(state.collections.edit, id) ?? noDraft;
+  getEntry(state.collections.edit, id) ?? noDraft;
 
-const arranged = weakMapMemoize(
+const inOwnersOrder = weakMapMemoize(
   (items: readonly string[], order: readonly string[], known: RootState['collectionItems']['all']) => {
-    const held = new Set(items);
-    const places = new Set([...order, ...items]);
-    return [...places].flatMap((id) => (held.has(id) && ownEntry(known, id)) || []);
+    const present = new Set(items);
+    const orderedIds = new Set([...order, ...items]);
+    return [...orderedIds].flatMap((id) => (present.has(id) && getEntry(known, id)) || []);
   },
 );
 
-const withContents = weakMapMemoize((entries: readonly CollectionItemRecord[], order: readonly string[]) => {
-  const named = new Set(order);
-  return entries.filter((entry) => named.has(entry._id) && referencedRecord(entry[entry.type]));
+const withoutDeletedContents = weakMapMemoize((entries: readonly CollectionItemRecord[], order: readonly string[]) => {
+  const orderedIds = new Set(order);
+  return entries.filter((entry) => orderedIds.has(entry._id) && referencedRecord(entry[entry.type]));
 });
 
 /** The entries of a collection that was opened. The collection's own record lacks their order and contents. */
 const contentsOf = (state: RootState, id: string) =>
-  ownEntry(state.collectionItems.index, selectCollection(state, id)._id ?? id);
+  getEntry(state.collectionItems.index, selectCollection(state, id)._id ?? id);
 
 /** The ids of all entries in the owner's order, also of those whose dish or product is gone. */
 export const selectCollectionOrder = (state: RootState, id: string): readonly string[] =>
@@ -61,12 +61,12 @@ export const selectCollectionOrder = (state: RootState, id: string): readonly st
 /** All entries of a collection that was opened; those missing from the owner's order come last. */
 export const selectCollectionEntries = (state: RootState, id: string): CollectionItemRecord[] => {
   const items = contentsOf(state, id)?.items;
-  return items ? arranged(items, selectCollectionOrder(state, id), state.collectionItems.all) : noEntries;
+  return items ? inOwnersOrder(items, selectCollectionOrder(state, id), state.collectionItems.all) : noEntries;
 };
 
 /** The entries that a list shows: in the owner's order, without those whose dish or product is gone. */
 export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
-  withContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
+  withoutDeletedContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
 
 /** Whether the collection was opened before, so that it can be shown. */
 export const selectIsCollectionRead = (state: RootState, id: string): boolean =>

@@ -13,11 +13,11 @@ export const entriesOfDay = ({ diaryEntries }: Diary, { year, month, day }: Day)
   Object.values(diaryEntries.all).filter((entry) => entry.year === year && entry.month === month && entry.day === day);
 
 /** The texts of several entries as one, without repetitions. */
-export const joined = (texts: readonly (string | null | undefined)[]): string =>
+export const joinNotes = (texts: readonly (string | null | undefined)[]): string =>
   [...new Set(texts.filter(Boolean))].join('\n\n');
 
 /** The whole note of a day; nothing if it has no entry. */
 export function noteOfDay(diary: Diary, day: Day): string | undefined {
   const entries = entriesOfDay(diary, day);
-  return entries.length > 0 ? joined(entries.map(({ text }) => text)) : undefined;
+  return entries.length > 0 ? joinNotes(entries.map(({ text }) => text)) : undefined;
 }

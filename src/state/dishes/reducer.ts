@@ -1,22 +1,22 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { DishRecord } from '../records/dish';
-import { patched, withListed, withSlug, withWholeRecord } from '../records/entityTable';
+import { patched, withPartialRecords, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 
 export type DishEntry = Entity<DishRecord & { complete: boolean }>;
 
-type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
 type Page = 'INITIAL' | 'MORE';
 
 export type DishesAction =
-  | { type: `${Asked}_DISH` | `${Asked}_DISHES_RESTAURANT_${Page}`; _id: string }
+  | { type: `${FetchStatus}_DISH` | `${FetchStatus}_DISHES_RESTAURANT_${Page}`; _id: string }
   | { type: 'RECEIVED_DISH'; data: DishRecord }
   | { type: 'UPDATED_DISHES'; _id: string; value?: DishEntry | null }
   | { type: `RECEIVED_DISHES_${'RESTAURANT' | 'POST'}_${Page}`; data: DishRecord[]; _id: string }
-  | { type: `${Asked}_DISHES_POST_${Page}` }
+  | { type: `${FetchStatus}_DISHES_POST_${Page}` }
   | { type: 'UPDATE_DISHES_POST_QUERY'; value: string };
 
 /** A deleted dish leaves null behind. */
@@ -38,7 +38,7 @@ function all(state = noDishes, action: DishesAction): DishTable {
     case types.RECEIVED_DISHES_RESTAURANT_MORE:
     case types.RECEIVED_DISHES_POST_INITIAL:
     case types.RECEIVED_DISHES_POST_MORE:
-      return withListed(state, action.data);
+      return withPartialRecords(state, action.data);
     default:
       return state;
   }
@@ -52,13 +52,13 @@ function restaurant(state = noLists, action: DishesAction): typeof noLists {
     pages.changedList(state, id, pages.emptyList, change);
   switch (action.type) {
     case types.FETCHING_DISHES_RESTAURANT_INITIAL:
-      return changed(action._id, pages.firstPageAsked);
+      return changed(action._id, pages.firstPageRequested);
     case types.RECEIVED_DISHES_RESTAURANT_INITIAL:
       return changed(action._id, (list) => pages.firstPageReceived(list, action.data));
     case types.ERROR_FETCHING_DISHES_RESTAURANT_INITIAL:
       return changed(action._id, pages.firstPageFailed);
     case types.FETCHING_DISHES_RESTAURANT_MORE:
-      return changed(action._id, pages.nextPageAsked);
+      return changed(action._id, pages.nextPageRequested);
     case types.RECEIVED_DISHES_RESTAURANT_MORE:
       return changed(action._id, (list) => pages.nextPageReceived(list, action.data));
     case types.ERROR_FETCHING_DISHES_RESTAURANT_MORE:
@@ -78,7 +78,7 @@ function post(state = pages.emptySearch, action: DishesAction): pages.ItemSearch
     case types.ERROR_FETCHING_DISHES_POST_INITIAL:
       return pages.firstPageFailed(state);
     case types.FETCHING_DISHES_POST_MORE:
-      return pages.nextPageAsked(state);
+      return pages.nextPageRequested(state);
     case types.RECEIVED_DISHES_POST_MORE:
       return { ...pages.nextPageReceived(state, action.data), error: false };
     case types.ERROR_FETCHING_DISHES_POST_MORE:

@@ -1,12 +1,12 @@
 /**
  * What languages put between the thousands and before the fraction. Hermes knows it only in part, and a polyfill of
- * `Intl` takes long to load.
+ * `Intl` takes long to load. `joinsFourDigits`: 1234 gets no mark, 12345 does.
  */
-const marks: Readonly<Record<string, { group: string; decimal: string; isFourDigitsWhole?: boolean }>> = {
+const marks: Readonly<Record<string, { group: string; decimal: string; joinsFourDigits?: boolean }>> = {
   en: { group: ',', decimal: '.' },
-  es: { group: '.', decimal: ',', isFourDigitsWhole: true },
+  es: { group: '.', decimal: ',', joinsFourDigits: true },
   fr: { group: '\u202f', decimal: ',' },
-  it: { group: '.', decimal: ',', isFourDigitsWhole: true },
+  it: { group: '.', decimal: ',', joinsFourDigits: true },
   ja: { group: ',', decimal: '.' },
   pt: { group: '.', decimal: ',' },
   zh: { group: ',', decimal: '.' },
@@ -17,10 +17,10 @@ export const getSeparator = (locale = 'en', type: 'group' | 'decimal'): string =
 
 /** A number as a language writes it, with up to three decimals: "1,234.5". */
 export function numberText(value: number, locale: string): string {
-  const { group, decimal, isFourDigitsWhole } = marksOf(locale);
+  const { group, decimal, joinsFourDigits } = marksOf(locale);
   const [whole = '', fraction] = String(Number(value.toFixed(3))).split('.');
-  const isWhole = isFourDigitsWhole && !/\d{5}/.test(whole);
-  const thousands = isWhole ? whole : whole.replace(/\B(?=(\d{3})+$)/g, group);
+  const isUngrouped = joinsFourDigits && !/\d{5}/.test(whole);
+  const thousands = isUngrouped ? whole : whole.replace(/\B(?=(\d{3})+$)/g, group);
   return fraction ? thousands + decimal + fraction : thousands;
 }
 
@@ -42,12 +42,13 @@ export const getAmountRemovingDecimalPoint = (amount: string, locale = 'en'): st
 export const formatWithDecimal = (text: string, locale: string): string => withDecimalMark(text, locale, '.');
 
 function findDecimalMark(text: string, locale: string): string | undefined {
-  const typed: string[] = text.match(/[., ]/g) ?? [];
-  const last = typed.at(-1);
-  if (!last || last === ' ' || typed.indexOf(last) !== typed.length - 1) return undefined;
+  const separators: string[] = text.match(/[., ]/g) ?? [];
+  const last = separators.at(-1);
+  if (!last || last === ' ' || separators.indexOf(last) !== separators.length - 1) return undefined;
   const digitsBehind = text.length - text.lastIndexOf(last) - 1;
-  const isClear = digitsBehind <= 2 || typed.length > 1;
-  return isClear || last === getSeparator(locale, 'decimal') ? last : undefined;
+  // Thousands have three digits behind each mark, all with the same mark.
+  const isSurelyDecimal = digitsBehind <= 2 || separators.length > 1;
+  return isSurelyDecimal || last === getSeparator(locale, 'decimal') ? last : undefined;
 }
 
 /** Groups of digits with one kind of separator. Above the thousands, some people write groups of two: "12,34,567". */

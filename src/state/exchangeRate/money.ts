@@ -3,7 +3,7 @@ import { dinero, type Dinero, halfEven, toDecimal, toSnapshot, transformScale } 
 import * as currencies from 'dinero.js/currencies';
 
 import type { Price } from '../records/marketplace';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import { getAmountRemovingDecimalPoint, numberText, readAmount } from './amountText';
 
 /** An exact amount of a currency. */
@@ -13,7 +13,7 @@ const knownCurrencies: Readonly<Record<string, { base: number; exponent: number 
 
 /** Two currencies are divided into fifths, but people write them with two decimals like all others. */
 function findCurrency(code: string) {
-  const currency = ownEntry(knownCurrencies, code);
+  const currency = getEntry(knownCurrencies, code);
   return { code, base: 10, exponent: currency?.base === 10 ? currency.exponent : 2 };
 }
 
@@ -49,8 +49,8 @@ export function multiplyMoney(money: Money, factor: number): Money {
   const { amount, scale, currency } = toSnapshot(money);
   const [digits = '', exponent] = factor.toExponential().split('e');
   const product = BigInt(amount) * BigInt(digits.replace('.', ''));
-  const surplus = scale - currency.exponent + (digits.split('.')[1]?.length ?? 0) - Number(exponent);
-  const rounded = surplus > 0 ? divide(product, tenTo(surplus)) : product * tenTo(-surplus);
+  const extraDecimals = scale - currency.exponent + (digits.split('.')[1]?.length ?? 0) - Number(exponent);
+  const rounded = extraDecimals > 0 ? divide(product, tenTo(extraDecimals)) : product * tenTo(-extraDecimals);
   return dinero({ amount: Number(rounded), currency });
 }
 
@@ -76,4 +76,4 @@ export const priceOf = (money: Money): Price => ({
 export const moneyToString = (money: Money, locale: string): string => numberText(Number(toDecimal(money)), locale);
 
 /** The currency of a country; US dollars where it is unknown. */
-export const getCurrencyCode = (countryCode = 'US'): string => ownEntry(countryToCurrency, countryCode) ?? 'USD';
+export const getCurrencyCode = (countryCode = 'US'): string => getEntry(countryToCurrency, countryCode) ?? 'USD';

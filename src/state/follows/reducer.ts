@@ -16,7 +16,7 @@ interface FollowsState {
 
 const initialState: FollowsState = { fetching: false, followStatus: {} };
 
-/** The follows that fresh records tell of. They count more than what older records say. */
+/** The follows according to the latest answers. They override what older records say. */
 export function followsReducer(state = initialState, action: FollowsAction): FollowsState {
   switch (action.type) {
     case types.SET_FOLLOW_STATUS:

@@ -1,5 +1,5 @@
 import { isMember } from '../isMember';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { UserRecord } from '../records/user';
 import type { RootState } from '../types';
 import { selectViewerId } from '../users/selectors';
@@ -13,7 +13,7 @@ export const selectIsFollowing = (
   { _id, isFollowed = false }: Pick<UserRecord, '_id' | 'isFollowed'>,
 ): boolean =>
   (Boolean(selectViewerId(state)) || isMember(state.token)) &&
-  (ownEntry(state.follows.followStatus, _id) ?? isFollowed);
+  (getEntry(state.follows.followStatus, _id) ?? isFollowed);
 
 /** The key of a hashtag in `followStatus`; the "#" tells it from the ids of members. */
 export const hashtagKey = (hashtag: string): string => `#${hashtag.toLowerCase()}`;

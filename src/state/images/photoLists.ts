@@ -1,10 +1,10 @@
 import { sentLength } from '@/platform/nulls';
 import { config } from '@/app/config';
 
-import { arrived, patched } from '../records/entityTable';
+import { loaded, patched } from '../records/entityTable';
 import type { ImageRecord } from '../records/image';
 import { idsOf, withNewIds } from '../records/pagedIds';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 
 /** The photos of one dish or product, most liked first. */
 export interface PhotoList {
@@ -33,21 +33,21 @@ const pageSize = config.imageFetchLimit;
 export const failure: PhotoList = { isLoading: false, hasFetched: false, error: true };
 
 /** The old photos stay until the new page has come. */
-export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
+export const firstPageRequested = (lists: PhotoLists, id: string): PhotoLists =>
   patched(lists, id, { isLoading: true, error: false });
 
 export const firstPageReceived = (lists: PhotoLists, { _id, data, totalCount }: Page): PhotoLists => ({
   ...lists,
-  [_id]: { ...arrived, hasMore: sentLength(data) >= pageSize, skip: pageSize, items: idsOf(data), totalCount },
+  [_id]: { ...loaded, hasMore: sentLength(data) >= pageSize, skip: pageSize, items: idsOf(data), totalCount },
 });
 
-export const nextPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
+export const nextPageRequested = (lists: PhotoLists, id: string): PhotoLists =>
   patched(lists, id, { isLoading: true, hasFetched: false, error: false });
 
 export function nextPageReceived(lists: PhotoLists, { _id, data }: Page): PhotoLists {
-  const { items = [], skip = 0 } = ownEntry(lists, _id) ?? {};
+  const { items = [], skip = 0 } = getEntry(lists, _id) ?? {};
   return patched(lists, _id, {
-    ...arrived,
+    ...loaded,
     hasMore: sentLength(data) >= pageSize,
     skip: skip + pageSize,
     hasFetched: true,

@@ -7,12 +7,12 @@ import * as types from './actionTypes';
 import * as lists from './photoLists';
 import type { PhotoLists } from './photoLists';
 
-type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
 type Subject = 'DISH' | 'PRODUCT';
 
 export type ImagesAction =
   | { type: 'UPDATED_IMAGES'; _id: string; value: Partial<ImageRecord> }
-  | { type: `${Asked}_IMAGES_${Subject}${'' | '_MORE'}`; _id: string }
+  | { type: `${FetchStatus}_IMAGES_${Subject}${'' | '_MORE'}`; _id: string }
   | { type: `RECEIVED_IMAGES_${Subject}`; _id: string; data: ImageRecord[]; totalCount?: number }
   | { type: `RECEIVED_IMAGES_${Subject}_MORE`; _id: string; data: ImageRecord[] };
 
@@ -36,11 +36,11 @@ function all(state = noImages, action: ImagesAction): EntityTable<ImageRecord> {
 function dish(state = noLists, action: ImagesAction): PhotoLists {
   switch (action.type) {
     case types.FETCHING_IMAGES_DISH:
-      return lists.firstPageAsked(state, action._id);
+      return lists.firstPageRequested(state, action._id);
     case types.RECEIVED_IMAGES_DISH:
       return lists.firstPageReceived(state, action);
     case types.FETCHING_IMAGES_DISH_MORE:
-      return lists.nextPageAsked(state, action._id);
+      return lists.nextPageRequested(state, action._id);
     case types.RECEIVED_IMAGES_DISH_MORE:
       return lists.nextPageReceived(state, action);
     case types.ERROR_FETCHING_IMAGES_DISH:
@@ -54,11 +54,11 @@ function dish(state = noLists, action: ImagesAction): PhotoLists {
 function product(state = noLists, action: ImagesAction): PhotoLists {
   switch (action.type) {
     case types.FETCHING_IMAGES_PRODUCT:
-      return lists.firstPageAsked(state, action._id);
+      return lists.firstPageRequested(state, action._id);
     case types.RECEIVED_IMAGES_PRODUCT:
       return lists.firstPageReceived(state, action);
     case types.FETCHING_IMAGES_PRODUCT_MORE:
-      return lists.nextPageAsked(state, action._id);
+      return lists.nextPageRequested(state, action._id);
     case types.RECEIVED_IMAGES_PRODUCT_MORE:
       return lists.nextPageReceived(state, action);
     case types.ERROR_FETCHING_IMAGES_PRODUCT:

@@ -1,6 +1,6 @@
 import { entriesOf } from '../records/entityTable';
 import type { ImageRecord } from '../records/image';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { Entity } from '../shapes';
 import type { RootState } from '../types';
 import type { PhotoList } from './photoLists';
@@ -9,10 +9,10 @@ const noPhotos: PhotoList & { items: string[] } = { isLoading: false, items: [],
 
 /** The ids of a dish's photos, and how far they have been read. */
 export const selectDishPhotoList = ({ images }: RootState, dishId: string): PhotoList =>
-  ownEntry(images.dish, dishId) ?? noPhotos;
+  getEntry(images.dish, dishId) ?? noPhotos;
 
 export const selectProductPhotoList = ({ images }: RootState, productId: string): PhotoList =>
-  ownEntry(images.product, productId) ?? noPhotos;
+  getEntry(images.product, productId) ?? noPhotos;
 
 const photosOf = ({ images }: RootState, { items = noPhotos.items }: PhotoList): Entity<ImageRecord>[] =>
   entriesOf(images.all, items);

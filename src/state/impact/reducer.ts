@@ -37,8 +37,8 @@ export function impactReducer(state = initialState, action: ImpactAction | Redem
     case types.ERROR_FETCHING_IMPACT:
       return { ...state, isFetching: false, hasError: true, impactCreditsFetched: false };
     case GAVE_TO_PARTNERS: {
-      const left = Object.values(action.partners).reduce((credits, given) => credits - given, state.impactCredits);
-      return { ...state, impactCredits: Math.max(0, toCents(left) / 100) };
+      const remaining = Object.values(action.partners).reduce((credits, given) => credits - given, state.impactCredits);
+      return { ...state, impactCredits: Math.max(0, toCents(remaining) / 100) };
     }
     default:
       return state;

@@ -16,7 +16,7 @@ interface NearMeState {
   latitudeDelta: number;
   longitudeDelta: number;
   filters: NearMeFilters;
-  /** As they stand in the filter form. */
+  /** Chosen in the filter form, but not applied yet. */
   tempFilters: NearMeFilters;
   pageToken: string;
 }

@@ -3,7 +3,7 @@ import { distanceBetweenTwoPoints } from '@/app/utils/format';
 import type { RootState } from '../types';
 import { selectViewer } from '../users/selectors';
 
-/** The charity with which a member whom the viewer invites begins, and how it was found. */
+/** The preferred charity that an invited member starts with, and how it was chosen. */
 interface PreferredPartner {
   partnerId?: string;
   partnerSource?: 'db' | 'mostSupported' | 'location';
@@ -11,8 +11,8 @@ interface PreferredPartner {
 
 type Rated = [partnerId: string, rating: number];
 
-/** The partner with the highest rating. The last one wins a tie, and if the ratings are unknown. */
-const best = (rated: Rated[]): string | undefined =>
+/** The partner with the highest rating. If ratings are equal or unknown (`NaN`), the last one wins. */
+const highestRated = (rated: Rated[]): string | undefined =>
   rated.reduce<Rated | undefined>((first, next) => (first && first[1] > next[1] ? first : next), undefined)?.[0];
 
 /** The partner that the viewer has chosen, or else the one to which they gave most, or else the nearest. */
@@ -24,10 +24,10 @@ export function getPreferredPartner(state: RootState): PreferredPartner {
   for (const { partnerId, amount, status } of state.redemptions.redeemed.items) {
     if (status !== 'pending') given.set(partnerId, (given.get(partnerId) ?? 0) + amount);
   }
-  const mostSupported = best([...given]);
+  const mostSupported = highestRated([...given]);
   if (mostSupported) return { partnerId: mostSupported, partnerSource: 'mostSupported' };
 
-  const nearest = best(
+  const nearest = highestRated(
     Object.values(state.partners.all).map(({ _id, coordinates }) => {
       const point = { lat2: coordinates?.latitude ?? NaN, lng2: coordinates?.longitude ?? NaN };
       return [_id, -distanceBetweenTwoPoints({ lat1: latitude, lng1: longitude, ...point })];

@@ -7,7 +7,7 @@ export type ProductEntry = Entity<ProductRecord & { complete: boolean }>;
 /** The first one is the default. */
 export type BrandProductsSort = 'most reviewed' | 'recent' | 'best rated';
 
-type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
 type Page = 'INITIAL' | 'MORE';
 type Related = 'PRODUCTS_MORE_FROM_BRAND' | 'PRODUCT_RECOMMENDATIONS';
 type OfBrand = `PRODUCTS_BRAND_${Page}`;
@@ -19,12 +19,12 @@ interface Shops {
 }
 
 export type ProductsAction =
-  | { type: `${Asked}_${'PRODUCT' | Related | OfBrand}`; _id: string }
+  | { type: `${FetchStatus}_${'PRODUCT' | Related | OfBrand}`; _id: string }
   | { type: 'RECEIVED_PRODUCT'; data: ProductRecord }
   | { type: 'UPDATED_PRODUCTS'; _id: string; value?: ProductEntry | null }
   | { type: `RECEIVED_${Related | OfBrand | `PRODUCTS_POST_${Page}`}`; data: ProductRecord[]; _id: string }
   | { type: 'UPDATE_PRODUCTS_BRAND_SORT'; _id: string; value: BrandProductsSort }
-  | { type: `${Asked}_PRODUCTS_POST_${Page}` }
+  | { type: `${FetchStatus}_PRODUCTS_POST_${Page}` }
   | { type: 'UPDATE_PRODUCTS_POST_QUERY'; value: string }
-  | ({ type: `${Asked}_PRODUCT_RETAILERS` } & Shops)
+  | ({ type: `${FetchStatus}_PRODUCT_RETAILERS` } & Shops)
   | ({ type: 'RECEIVED_PRODUCT_RETAILERS'; data: RetailerRecord[]; isFirst?: boolean } & Shops);

@@ -19,7 +19,7 @@ export function brand(state = noLists, action: ProductsAction): typeof noLists {
   switch (action.type) {
     case types.FETCHING_PRODUCTS_BRAND_INITIAL:
       return changed(action._id, (list) => ({
-        ...pages.firstPageAsked(list),
+        ...pages.firstPageRequested(list),
         // Items in another order are dropped at once.
         items: list.listedBy === list.sort ? list.items : [],
         listedBy: list.sort,
@@ -29,7 +29,7 @@ export function brand(state = noLists, action: ProductsAction): typeof noLists {
     case types.ERROR_FETCHING_PRODUCTS_BRAND_INITIAL:
       return changed(action._id, pages.firstPageFailed);
     case types.FETCHING_PRODUCTS_BRAND_MORE:
-      return changed(action._id, pages.nextPageAsked);
+      return changed(action._id, pages.nextPageRequested);
     case types.RECEIVED_PRODUCTS_BRAND_MORE:
       return changed(action._id, (list) => pages.nextPageReceived(list, action.data));
     case types.ERROR_FETCHING_PRODUCTS_BRAND_MORE:

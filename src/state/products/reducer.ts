@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { patched, withListed, withSlug, withWholeRecord } from '../records/entityTable';
+import { patched, withPartialRecords, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
 import type { BrandProductsSort, ProductEntry, ProductsAction } from './actions';
 import * as types from './actionTypes';
@@ -29,7 +29,7 @@ function all(state = noProducts, action: ProductsAction): ProductTable {
     case types.RECEIVED_PRODUCTS_BRAND_MORE:
     case types.RECEIVED_PRODUCTS_POST_INITIAL:
     case types.RECEIVED_PRODUCTS_POST_MORE:
-      return withListed(state, action.data);
+      return withPartialRecords(state, action.data);
     default:
       return state;
   }
@@ -45,7 +45,7 @@ function post(state = pages.emptySearch, action: ProductsAction): pages.ItemSear
     case types.ERROR_FETCHING_PRODUCTS_POST_INITIAL:
       return pages.firstPageFailed(state);
     case types.FETCHING_PRODUCTS_POST_MORE:
-      return pages.nextPageAsked(state);
+      return pages.nextPageRequested(state);
     case types.RECEIVED_PRODUCTS_POST_MORE:
       return { ...pages.nextPageReceived(state, action.data), error: false };
     case types.ERROR_FETCHING_PRODUCTS_POST_MORE:

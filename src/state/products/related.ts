@@ -1,6 +1,6 @@
-import { arrived } from '../records/entityTable';
+import { loaded } from '../records/entityTable';
 import { idsOf } from '../records/pagedIds';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
 
@@ -18,25 +18,25 @@ type RelatedTable = Readonly<Record<string, RelatedProducts>>;
 const noLists: RelatedTable = {};
 const noProducts: RelatedProducts = { isLoading: false, items: [], error: false, fetched: false };
 
-const asked = (lists: RelatedTable, id: string): RelatedTable => ({
+const requested = (lists: RelatedTable, id: string): RelatedTable => ({
   ...lists,
-  [id]: { ...noProducts, ...ownEntry(lists, id), isLoading: true, error: false },
+  [id]: { ...noProducts, ...getEntry(lists, id), isLoading: true, error: false },
 });
 
 const received = (lists: RelatedTable, id: string, products: { _id: string }[]): RelatedTable => ({
   ...lists,
-  [id]: { ...arrived, items: idsOf(products), fetched: true },
+  [id]: { ...loaded, items: idsOf(products), fetched: true },
 });
 
 const failed = (lists: RelatedTable, id: string): RelatedTable => ({
   ...lists,
-  [id]: { ...noProducts, ...ownEntry(lists, id), isLoading: false, error: true },
+  [id]: { ...noProducts, ...getEntry(lists, id), isLoading: false, error: true },
 });
 
 export function moreFromBrand(state = noLists, action: ProductsAction): RelatedTable {
   switch (action.type) {
     case types.FETCHING_PRODUCTS_MORE_FROM_BRAND:
-      return asked(state, action._id);
+      return requested(state, action._id);
     case types.RECEIVED_PRODUCTS_MORE_FROM_BRAND:
       return received(state, action._id, action.data);
     case types.ERROR_FETCHING_PRODUCTS_MORE_FROM_BRAND:
@@ -50,7 +50,7 @@ export function moreFromBrand(state = noLists, action: ProductsAction): RelatedT
 export function recommendations(state = noLists, action: ProductsAction): RelatedTable {
   switch (action.type) {
     case types.FETCHING_PRODUCT_RECOMMENDATIONS:
-      return asked(state, action._id);
+      return requested(state, action._id);
     case types.RECEIVED_PRODUCT_RECOMMENDATIONS:
       return received(state, action._id, action.data);
     case types.ERROR_FETCHING_PRODUCT_RECOMMENDATIONS:

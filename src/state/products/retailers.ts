@@ -1,6 +1,6 @@
 import { sentLength } from '@/platform/nulls';
 
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { RetailerRecord } from '../records/retailer';
 import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
@@ -43,7 +43,7 @@ export function retailers(state = noLists, action: ProductsAction): RetailersByP
     { productId, countryCode }: { productId: string; countryCode: string },
     change: (list: RetailerList) => RetailerList,
   ): RetailersByProduct => {
-    const lists = ownEntry(state, productId) ?? {};
+    const lists = getEntry(state, productId) ?? {};
     return { ...state, [productId]: { ...lists, [countryCode]: change(lists[countryCode] ?? noRetailers) } };
   };
   switch (action.type) {

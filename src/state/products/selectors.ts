@@ -1,5 +1,5 @@
-import { entriesOf, findEntry, longIdOf } from '../records/entityTable';
-import { ownEntry } from '../ownEntry';
+import { entriesOf, findEntry, resolveId } from '../records/entityTable';
+import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { ProductEntry } from './actions';
 import { type BrandProducts, noBrandProducts } from './brand';
@@ -13,14 +13,14 @@ export const selectProduct = (state: RootState, id: string): ProductEntry => fin
 
 /** The ids of a brand's products, their order, and how far they have been read. */
 export const selectBrandProductList = ({ products, brands }: RootState, brandId: string): BrandProducts =>
-  ownEntry(products.brand, longIdOf(brands.slug, brandId)) ?? noBrandProducts;
+  getEntry(products.brand, resolveId(brands.slug, brandId)) ?? noBrandProducts;
 
 /** Other products of the same brand. */
 export const selectMoreFromBrand = ({ products }: RootState, id: string): ProductEntry[] =>
-  entriesOf(products.all, ownEntry(products.moreFromBrand, id)?.items ?? noIds);
+  entriesOf(products.all, getEntry(products.moreFromBrand, id)?.items ?? noIds);
 
 export const selectRecommendations = ({ products }: RootState, id: string): ProductEntry[] =>
-  entriesOf(products.all, ownEntry(products.recommendations, id)?.items ?? noIds);
+  entriesOf(products.all, getEntry(products.recommendations, id)?.items ?? noIds);
 
 /** The products that the search for a new review has found. */
 export const selectPostProducts = ({ products }: RootState): ProductEntry[] =>
@@ -28,4 +28,4 @@ export const selectPostProducts = ({ products }: RootState): ProductEntry[] =>
 
 /** Where a product can be bought in a country. */
 export const selectRetailerList = ({ products }: RootState, productId: string, countryCode: string): RetailerList =>
-  ownEntry(products.retailers, longIdOf(products.slug, productId))?.[countryCode] ?? noRetailers;
+  getEntry(products.retailers, resolveId(products.slug, productId))?.[countryCode] ?? noRetailers;

@@ -1,19 +1,19 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import { referencedId } from './reference';
 
 type Table<Entry> = Readonly<Record<string, Entry>>;
 
 /** For an entry whose record has just come from the server. */
-export const arrived = { isLoading: false, error: false };
+export const loaded = { isLoading: false, error: false };
 
 /** Merges a patch into an entry. For an unknown record, the entry then holds nothing but the patch. */
 export const patched = <Entry extends object | null>(
   table: Table<Entry>,
   id: string,
   patch: NoInfer<Partial<Entry>>,
-): Record<string, Entry> => ({ ...table, [id]: { ...ownEntry(table, id), ...patch } as Entry });
+): Record<string, Entry> => ({ ...table, [id]: { ...getEntry(table, id), ...patch } as Entry });
 
 /** Keeps what is known of a record where an answer has only its id, or a shorter copy. */
 function filledIn(value: unknown, before: unknown): unknown {
@@ -27,22 +27,22 @@ function filledIn(value: unknown, before: unknown): unknown {
 }
 
 /** Merges what an answer tells of a record into what is known of it. */
-export function mergedRecord<Entry extends object>(known: Entry | null | undefined, told: Partial<Entry>): Entry {
+export function mergedRecord<Entry extends object>(known: Entry | null | undefined, update: Partial<Entry>): Entry {
   const before = known as Record<string, unknown> | null | undefined;
-  const news = Object.entries(told)
+  const changes = Object.entries(update)
     .filter(([, value]) => value !== undefined)
     .map(([field, value]) => [field, filledIn(value, before?.[field])]);
-  return { ...known, ...Object.fromEntries(news) } as Entry;
+  return { ...known, ...Object.fromEntries(changes) } as Entry;
 }
 
 /** For lists whose records have fewer fields than a record that is read by itself: merges them into the table. */
-export const withListed = <Entry extends object | null>(
+export const withPartialRecords = <Entry extends object | null>(
   table: Table<Entry>,
   records: readonly NoInfer<Entry & { _id: string }>[],
 ): Record<string, Entry> => ({
   ...table,
   ...Object.fromEntries(
-    records.map((record) => [record._id, mergedRecord<Entry & object>(ownEntry(table, record._id), record)]),
+    records.map((record) => [record._id, mergedRecord<Entry & object>(getEntry(table, record._id), record)]),
   ),
 });
 
@@ -59,23 +59,23 @@ export const withRecords = <Entry>(
 export const withWholeRecord = <Entry extends { complete?: boolean } | null>(
   table: Table<Entry>,
   record: NoInfer<Entry & { _id: string }>,
-): Record<string, Entry> => ({ ...table, [record._id]: { ...record, ...arrived, complete: true } });
+): Record<string, Entry> => ({ ...table, [record._id]: { ...record, ...loaded, complete: true } });
 
 /** Notes the id for a short id, since links have only the short one. */
 export const withSlug = (slugs: Table<string>, { slugId, _id }: { slugId?: string; _id: string }): Table<string> =>
   slugId ? { ...slugs, [slugId]: _id } : slugs;
 
 /** The id for the short id in a link, which may have lost its leading zeros. Any other id is returned as it is. */
-export const longIdOf = (slugs: Table<string>, id: string): string => ownEntry(slugs, id.padStart(8, '0')) ?? id;
+export const resolveId = (slugs: Table<string>, id: string): string => getEntry(slugs, id.padStart(8, '0')) ?? id;
 
 /** Finds an entry by its id or by the short id of a link. */
 export const findEntry = <Entry>(
   { all, slug }: { all: Table<Entry>; slug: Table<string> },
   id: string,
-): Entry | undefined => ownEntry(all, longIdOf(slug, id));
+): Entry | undefined => getEntry(all, resolveId(slug, id));
 
 /** The entries that a list of ids names: the same array as long as neither list nor table has changed. */
 export const entriesOf: <Entry>(table: Table<Entry>, ids: readonly string[]) => NonNullable<Entry>[] = weakMapMemoize(
   <Entry>(table: Table<Entry>, ids: readonly string[]) =>
-    ids.map((id) => ownEntry(table, id)).filter((entry) => entry != null),
+    ids.map((id) => getEntry(table, id)).filter((entry) => entry != null),
 );

@@ -1,6 +1,6 @@
 import { sentLength } from '@/platform/nulls';
 
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 
 type Page = readonly { _id: string }[];
 
@@ -31,7 +31,7 @@ export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];
 
 /** The old items stay until the new page has come. */
-export const firstPageAsked = <List extends PagedIds>(list: List): List => ({
+export const firstPageRequested = <List extends PagedIds>(list: List): List => ({
   ...list,
   isLoading: true,
   fetched: false,
@@ -55,7 +55,7 @@ export const firstPageFailed = <List extends PagedIds>(list: List): List => ({
   error: true,
 });
 
-export const nextPageAsked = <List extends PagedIds>(list: List): List => ({
+export const nextPageRequested = <List extends PagedIds>(list: List): List => ({
   ...list,
   isLoading: true,
   error: false,
@@ -83,7 +83,7 @@ export const changedList = <List>(
   owner: string,
   emptyOne: NoInfer<List>,
   change: (list: List) => List,
-): ListsByOwner<List> => ({ ...lists, [owner]: change(ownEntry(lists, owner) ?? emptyOne) });
+): ListsByOwner<List> => ({ ...lists, [owner]: change(getEntry(lists, owner) ?? emptyOne) });
 
 /** The search for the dish or product that a new review is about. */
 export interface ItemSearch extends PagedIds {

@@ -1,10 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { arrived, patched, withListed, withSlug } from '../records/entityTable';
+import { loaded, patched, withPartialRecords, withSlug } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
 import type { RestaurantRecord } from '../records/restaurant';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 import { type RestaurantAnswers, withAnswers } from './tallies';
@@ -31,7 +31,7 @@ const withVotes = (
   state: RestaurantTable,
   { restaurantID, viewerID }: ByViewer,
   change: typeof withId,
-): RestaurantTable => patched(state, restaurantID, { votes: change(ownEntry(state, restaurantID)?.votes, viewerID) });
+): RestaurantTable => patched(state, restaurantID, { votes: change(getEntry(state, restaurantID)?.votes, viewerID) });
 
 function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable {
   switch (action.type) {
@@ -39,21 +39,21 @@ function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable 
       return patched(state, action._id, { isLoading: true, error: false });
     case types.RECEIVED_RESTAURANT:
     case types.RECEIVED_RESTAURANTS_POST_GOOGLE:
-      return { ...state, [action.data._id]: { ...action.data, ...arrived } };
+      return { ...state, [action.data._id]: { ...action.data, ...loaded } };
     case types.ERROR_FETCHING_RESTAURANT:
       // Without a connection, a record that was read before can still be shown.
       return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_RESTAURANTS:
       return patched(state, action._id, action.value);
     case types.RECEIVED_RESTAURANTS_POST:
-      return withListed(state, action.data);
+      return withPartialRecords(state, action.data);
     case types.POKING_RESTAURANT:
       return withVotes(state, action, withId);
     case types.UNPOKING_RESTAURANT:
       return withVotes(state, action, withoutId);
     case types.RESTAURANT_INFO_PROVIDED: {
-      const place = ownEntry(state, action.restaurantID);
-      return place ? { ...state, [action.restaurantID]: withAnswers(place, action.optionals) } : state;
+      const restaurant = getEntry(state, action.restaurantID);
+      return restaurant ? { ...state, [action.restaurantID]: withAnswers(restaurant, action.optionals) } : state;
     }
     default:
       return state;
@@ -75,7 +75,7 @@ function review(state = notAskedYet, action: RestaurantsAction): NearbyRestauran
     case types.FETCHING_RESTAURANTS_POST:
       return { ...state, isLoading: true, error: false };
     case types.RECEIVED_RESTAURANTS_POST:
-      return { ...arrived, items: idsOf(action.data), fetched: true };
+      return { ...loaded, items: idsOf(action.data), fetched: true };
     case types.ERROR_FETCHING_RESTAURANTS_POST:
       return { ...state, isLoading: false, error: true };
     default:

@@ -48,12 +48,12 @@ const titleOf = (cuisine: unknown): unknown =>
 const titlesOf = (cuisines: unknown[]): string[] => cuisines.map(titleOf).filter((title) => typeof title === 'string');
 
 /** Counts a member's answers at once, as the server will. */
-export const withAnswers = <Place extends Tallies>(
-  place: Place,
+export const withAnswers = <Restaurant extends Tallies>(
+  restaurant: Restaurant,
   { tags, price, friendliness }: RestaurantAnswers,
-): Place => ({
-  ...place,
-  categories: tags ? [...(place.categories ?? []), ...titlesOf(tags)] : place.categories,
-  price: withPrice(place.price, price),
-  friendliness: withFriendliness(place.friendliness, friendliness),
+): Restaurant => ({
+  ...restaurant,
+  categories: tags ? [...(restaurant.categories ?? []), ...titlesOf(tags)] : restaurant.categories,
+  price: withPrice(restaurant.price, price),
+  friendliness: withFriendliness(restaurant.friendliness, friendliness),
 });

@@ -8,24 +8,24 @@ import type { ImageChoice, MediaRemoval, UploadEnd, UploadProgress, UploadStart 
 /** One action for each of the types, all with the same payload. */
 type Typed<Type extends string, Payload = object> = Type extends string ? { type: Type } & Payload : never;
 
-type Asked = 'FETCHING' | 'ERROR_FETCHING';
-type Of = { _id: string };
+type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
+type WithId = { _id: string };
 type Page = { data: ReviewRecord[] };
-type UserList = Of & { reviewTypes: string };
+type UserList = WithId & { reviewTypes: string };
 /** `pageLength`: how many records the server sent, when the app has taken out some. */
 type UserPage = UserList & Page & { pageLength?: number };
 type OnComment = { reviewID: string; commentID: string };
 type Created = { createdReview: ReviewRecord; countryFeedCode?: string };
 
 type ReviewAction =
-  | Typed<`${Asked}_REVIEW`, Of>
-  | Typed<'RECEIVED_REVIEW', Of & { data: ReviewRecord }>
-  | Typed<'UPDATED_REVIEWS', Of & { value?: ReviewEntry | null }>
+  | Typed<`${FetchStatus}_REVIEW`, WithId>
+  | Typed<'RECEIVED_REVIEW', WithId & { data: ReviewRecord }>
+  | Typed<'UPDATED_REVIEWS', WithId & { value?: ReviewEntry | null }>
   | Typed<'LIKING_REVIEW' | 'UNLIKING_REVIEW' | 'DELETING_REVIEW' | 'ERROR_DELETING_REVIEW', { reviewID: string }>
   | Typed<'DELETED_REVIEW', { reviewID: string; viewerID: string; reviewType: string }>
   | Typed<'LIKING_REVIEW_COMMENT' | 'UNLIKING_REVIEW_COMMENT', OnComment & { viewerID: string }>
   | Typed<'DELETING_COMMENT' | 'UNDELETING_COMMENT', OnComment>
-  | Typed<'POST_REVIEW_COMPLETE', Of & { data: ReviewRecord; countryFeedCode?: string }>
+  | Typed<'POST_REVIEW_COMPLETE', WithId & { data: ReviewRecord; countryFeedCode?: string }>
   | Typed<'UPLOAD_REVIEW_COMPLETE', { data: ReviewRecord }>
   | Typed<'UPDATE_LISTING_POST_STATUS', { review: ReviewEntry & { _id: string } }>;
 
@@ -33,7 +33,7 @@ type ReviewAction =
 type OfFeed = { isOtherCountry?: boolean };
 
 type FeedAction =
-  | Typed<`${Asked}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`, OfFeed>
+  | Typed<`${FetchStatus}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`, OfFeed>
   | Typed<`RECEIVED_REVIEWS_${'FEED' | 'COUNTRY'}_${'INITIAL' | 'OLDER'}`, Page & { omitted?: string }>
   | Typed<`RECEIVED_REVIEWS_PERSONALISED_FEED_${'INITIAL' | 'OLDER'}`, Page & { isRefresh?: boolean }>
   | Typed<`CLEAR_${'FOLLOWING' | 'COUNTRY' | 'FOLLOWING_PERSONALISED'}_FEED_NEWLY_POSTED_REVIEWS`>
@@ -41,13 +41,13 @@ type FeedAction =
   | Typed<'TOGGLE_FEED_SHOW_COUNTRY', { value: boolean }>;
 
 type ListAction =
-  | Typed<`${Asked}_REVIEWS_${'DISH' | 'PRODUCT' | 'TAGS'}_${'INITIAL' | 'MORE'}`, Of>
-  | Typed<`RECEIVED_REVIEWS_${'DISH' | 'PRODUCT' | 'TAGS'}_${'INITIAL' | 'MORE'}`, Of & Page>
-  | Typed<`${Asked}_REVIEWS_RESTAURANT`, Of>
-  | Typed<'RECEIVED_REVIEWS_RESTAURANT', Of & Page>
-  | Typed<`${Asked}_REVIEWS_USER_${'INITIAL' | 'NEWER' | 'OLDER'}`, UserList>
+  | Typed<`${FetchStatus}_REVIEWS_${'DISH' | 'PRODUCT' | 'TAGS'}_${'INITIAL' | 'MORE'}`, WithId>
+  | Typed<`RECEIVED_REVIEWS_${'DISH' | 'PRODUCT' | 'TAGS'}_${'INITIAL' | 'MORE'}`, WithId & Page>
+  | Typed<`${FetchStatus}_REVIEWS_RESTAURANT`, WithId>
+  | Typed<'RECEIVED_REVIEWS_RESTAURANT', WithId & Page>
+  | Typed<`${FetchStatus}_REVIEWS_USER_${'INITIAL' | 'NEWER' | 'OLDER'}`, UserList>
   | Typed<`RECEIVED_REVIEWS_USER_${'INITIAL' | 'NEWER' | 'OLDER'}`, UserPage>
-  | Typed<`${Asked}_REVIEWS_TAGS_SEARCH`, { tag?: string }>
+  | Typed<`${FetchStatus}_REVIEWS_TAGS_SEARCH`, { tag?: string }>
   | Typed<'RECEIVED_REVIEWS_TAGS_SEARCH', { data: { total: number } }>
   | Typed<'SEARCH_FOCUS', { value: boolean }>;
 

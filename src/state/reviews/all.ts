@@ -11,14 +11,14 @@ import { type RecordTable, withEntries } from './recordTable';
 import { renameInReview } from './rename';
 
 /** What the app itself adds to a review; `TypedTag` is the tag that is being typed in a comment on it. */
-interface OwnNotes extends Partial<TypedTag> {
+interface AppFields extends Partial<TypedTag> {
   /** The state of a request for this review alone. */
   isLoading?: boolean;
   error?: boolean;
   deleting?: { isLoading: boolean; error: boolean };
 }
 
-export type ReviewEntry = Partial<ReviewRecord> & OwnNotes;
+export type ReviewEntry = Partial<ReviewRecord> & AppFields;
 
 /** Every review and post that the app has seen; a deleted one leaves null behind. */
 export type ReviewTable = RecordTable<ReviewEntry | null>;
@@ -47,7 +47,7 @@ function liked(all: ReviewTable, id: string, isLiked: boolean): ReviewTable {
   return patched(all, id, { isLiked, likesCount: Math.max(0, likesCount + Number(isLiked) - Number(wasLiked)) });
 }
 
-interface CommentPlace {
+interface CommentIds {
   reviewID: string;
   commentID: string;
 }
@@ -55,7 +55,7 @@ interface CommentPlace {
 /** Changes a comment, if it and its review are known. */
 function withComment(
   all: ReviewTable,
-  { reviewID, commentID }: CommentPlace,
+  { reviewID, commentID }: CommentIds,
   change: (comment: CommentRecord) => Partial<CommentRecord>,
 ): ReviewTable {
   const { comments } = all[reviewID] ?? {};

@@ -39,7 +39,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
         error: false,
       };
     case types.FETCHING_REVIEWS_COUNTRY_OLDER:
-      return steps.nextPageAsked(state);
+      return steps.nextPageRequested(state);
     case types.RECEIVED_REVIEWS_COUNTRY_INITIAL:
       return { ...steps.firstPageReceived(state, action.data, action.omitted), fetched: true };
     case types.RECEIVED_REVIEWS_COUNTRY_OLDER:
@@ -50,10 +50,10 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS:
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
-      return isShownIn(action.countryFeedCode, action.data) ? steps.posted(state, action.data) : state;
+      return isShownIn(action.countryFeedCode, action.data) ? steps.withNewPost(state, action.data) : state;
     case types.UPLOADED_LISTING:
       return isListedIn(action.countryFeedCode, action.createdReview)
-        ? steps.listed(state, action.createdReview)
+        ? steps.withNewListing(state, action.createdReview)
         : state;
     case types.DELETED_REVIEW:
       return steps.withoutReview(state, action.reviewID);

@@ -9,9 +9,9 @@ const noLists: steps.ReviewsByEntity = {};
 export function dish(state = noLists, action: ReviewsAction): steps.ReviewsByEntity {
   switch (action.type) {
     case types.FETCHING_REVIEWS_DISH_INITIAL:
-      return steps.firstPageAsked(state, action);
+      return steps.firstPageRequested(state, action);
     case types.FETCHING_REVIEWS_DISH_MORE:
-      return steps.nextPageAsked(state, action);
+      return steps.nextPageRequested(state, action);
     case types.RECEIVED_REVIEWS_DISH_INITIAL:
       return steps.firstPageReceived(state, action);
     case types.RECEIVED_REVIEWS_DISH_MORE:

@@ -1,6 +1,6 @@
 import { sentLength } from '@/platform/nulls';
 
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import { withNewIds } from './listedIds';
@@ -36,16 +36,16 @@ type Step = (lists: ReviewsByEntity, action: { _id: string; data?: ReviewRecord[
 const step =
   (change: (list: EntityReviews, page: ReviewRecord[]) => Partial<EntityReviews>): Step =>
   (lists, { _id, data = [] }) => {
-    const list = ownEntry(lists, _id) ?? noReviews;
+    const list = getEntry(lists, _id) ?? noReviews;
     return { ...lists, [_id]: { ...list, ...change(list, data) } };
   };
 
 const arrived = { isLoading: false, error: false };
 
 /** The old items stay until the new page has come. */
-export const firstPageAsked = step(() => ({ isLoading: true, error: false, fetched: false }));
+export const firstPageRequested = step(() => ({ isLoading: true, error: false, fetched: false }));
 
-export const nextPageAsked = step(() => ({ isLoading: true, error: false }));
+export const nextPageRequested = step(() => ({ isLoading: true, error: false }));
 
 export const firstPageReceived = step((_, page) => ({
   ...arrived,

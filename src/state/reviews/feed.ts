@@ -8,9 +8,9 @@ import * as steps from './feedList';
 export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
   switch (action.type) {
     case types.FETCHING_REVIEWS_FEED_INITIAL:
-      return steps.firstPageAsked(state);
+      return steps.firstPageRequested(state);
     case types.FETCHING_REVIEWS_FEED_OLDER:
-      return steps.nextPageAsked(state);
+      return steps.nextPageRequested(state);
     case types.RECEIVED_REVIEWS_FEED_INITIAL:
       return steps.firstPageReceived(state, action.data, action.omitted);
     case types.RECEIVED_REVIEWS_FEED_OLDER:
@@ -22,9 +22,9 @@ export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): 
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:
-      return steps.posted(state, action.data);
+      return steps.withNewPost(state, action.data);
     case types.UPLOADED_LISTING:
-      return steps.listed(state, action.createdReview);
+      return steps.withNewListing(state, action.createdReview);
     case types.DELETED_REVIEW:
       return steps.withoutReview(state, action.reviewID);
     case LOG_OUT:

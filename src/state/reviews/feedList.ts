@@ -3,7 +3,7 @@ import { sentLength } from '@/platform/nulls';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
-import { joined, withNewIds, withoutId } from './listedIds';
+import { withNewIds, withNewPostsOnTop, withoutId } from './listedIds';
 
 /** The steps that the three feeds of the home screen have in common. */
 
@@ -21,7 +21,7 @@ export const emptyFeed: FeedList = {
 };
 
 /** The pages leave out posts seen before. After the last page, the feed starts again from the top with all posts. */
-function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
+function pageStatus(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
   const isFull = sentLength(page) >= pageSize;
   const next =
     isFull || !omitted ? { hasMore: isFull, skip: skip + pageSize } : { hasMore: true, skip: 0, omitted: '' };
@@ -29,14 +29,14 @@ function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' 
 }
 
 /** The old items stay until the new page has come. */
-export const firstPageAsked = (feed: FeedList): FeedList => ({
+export const firstPageRequested = (feed: FeedList): FeedList => ({
   ...feed,
   hasFetched: false,
   isLoading: true,
   error: false,
 });
 
-export const nextPageAsked = <Feed extends FeedList>(feed: Feed): Feed => ({
+export const nextPageRequested = <Feed extends FeedList>(feed: Feed): Feed => ({
   ...feed,
   isLoading: true,
   error: false,
@@ -44,14 +44,14 @@ export const nextPageAsked = <Feed extends FeedList>(feed: Feed): Feed => ({
 
 export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[], omitted = ''): Feed => ({
   ...feed,
-  ...arrived(page, { skip: 0, omitted }),
+  ...pageStatus(page, { skip: 0, omitted }),
   items: idsOf(page),
   hasFetched: true,
 });
 
 export const nextPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
   ...feed,
-  ...arrived(page, feed),
+  ...pageStatus(page, feed),
   items: withNewIds(feed.items, page, feed.itemsNewlyPosted),
 });
 
@@ -62,14 +62,16 @@ export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({
 });
 
 /** Moves the viewer's new posts into the list itself, which the next first page replaces. */
-export const newPostsJoined = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...joined(feed) });
+export const newPostsJoined = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...withNewPostsOnTop(feed) });
 
-export const posted = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
+/** The viewer's new posts are shown above the list. */
+export const withNewPost = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
   ...feed,
   itemsNewlyPosted: [_id, ...feed.itemsNewlyPosted],
 });
 
-export const listed = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
+/** A new listing goes into the list itself, which the next first page replaces. */
+export const withNewListing = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
   ...feed,
   items: [_id, ...feed.items],
 });

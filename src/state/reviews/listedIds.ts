@@ -20,8 +20,8 @@ export function withNewIds(items: string[], page: ReviewRecord[], alsoListed: re
   return longer;
 }
 
-/** Moves the viewer's new posts into the list itself, at the top, where they are shown already. */
-export const joined = ({ items, itemsNewlyPosted }: { items: string[]; itemsNewlyPosted: string[] }) => ({
+/** Moves the viewer's new posts into the list itself, at the top, where they are already shown. */
+export const withNewPostsOnTop = ({ items, itemsNewlyPosted }: { items: string[]; itemsNewlyPosted: string[] }) => ({
   items: itemsNewlyPosted.length > 0 ? [...new Set([...itemsNewlyPosted, ...items])] : items,
   itemsNewlyPosted: [],
 });

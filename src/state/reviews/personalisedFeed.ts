@@ -16,9 +16,9 @@ function refreshed(feed: FeedList, page: ReviewRecord[]): FeedList {
 export function personalisedFeed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
   switch (action.type) {
     case types.FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:
-      return steps.firstPageAsked(state);
+      return steps.firstPageRequested(state);
     case types.FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
-      return steps.nextPageAsked(state);
+      return steps.nextPageRequested(state);
     case types.RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL:
       return { ...steps.firstPageReceived(state, action.data), hasMore: action.data.length > 0 };
     case types.RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER:
@@ -30,9 +30,9 @@ export function personalisedFeed(state: FeedList = steps.emptyFeed, action: Revi
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:
-      return steps.posted(state, action.data);
+      return steps.withNewPost(state, action.data);
     case types.UPLOADED_LISTING:
-      return steps.listed(state, action.createdReview);
+      return steps.withNewListing(state, action.createdReview);
     case types.DELETED_REVIEW:
       return steps.withoutReview(state, action.reviewID);
     case LOG_OUT:

@@ -9,9 +9,9 @@ const noLists: steps.ReviewsByEntity = {};
 export function product(state = noLists, action: ReviewsAction): steps.ReviewsByEntity {
   switch (action.type) {
     case types.FETCHING_REVIEWS_PRODUCT_INITIAL:
-      return steps.firstPageAsked(state, action);
+      return steps.firstPageRequested(state, action);
     case types.FETCHING_REVIEWS_PRODUCT_MORE:
-      return steps.nextPageAsked(state, action);
+      return steps.nextPageRequested(state, action);
     case types.RECEIVED_REVIEWS_PRODUCT_INITIAL:
       return steps.firstPageReceived(state, action);
     case types.RECEIVED_REVIEWS_PRODUCT_MORE:

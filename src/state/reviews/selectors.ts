@@ -1,4 +1,4 @@
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { ReviewEntry } from './all';
 import type { EntityReviews } from './entityReviews';
@@ -15,17 +15,17 @@ export const selectReview = ({ reviews }: RootState, reviewId: string): ReviewEn
   reviews.all[reviewId];
 
 export const selectDishReviews = ({ reviews }: RootState, dishId: string): EntityReviews | undefined =>
-  ownEntry(reviews.dish, dishId);
+  getEntry(reviews.dish, dishId);
 
 export const selectProductReviews = ({ reviews }: RootState, productId: string): EntityReviews | undefined =>
-  ownEntry(reviews.product, productId);
+  getEntry(reviews.product, productId);
 
 /** By a hashtag without "#". */
 export const selectTagReviews = ({ reviews }: RootState, tag: string): TagReviews | undefined =>
-  ownEntry(reviews.tags, tag);
+  getEntry(reviews.tags, tag);
 
 export const selectUsersReviews = ({ reviews }: RootState, userId: string): UserReviewsByType | undefined =>
-  ownEntry(reviews.user, userId);
+  getEntry(reviews.user, userId);
 
 const noList = [] as Partial<UserReviews>;
 

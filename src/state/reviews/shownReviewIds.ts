@@ -16,7 +16,7 @@ const isSameList = (a: string[], b: string[]): boolean =>
   a.length === b.length && a.every((id, index) => id === b[index]);
 
 /** Whether there is a post to show. A deleted one that is fetched again is marked as deleted, or has no id. */
-const isThere = (review: ReviewEntry | null | undefined): boolean =>
+const exists = (review: ReviewEntry | null | undefined): boolean =>
   Boolean(review?._id) && review?.status !== 'deleted';
 
 /**
@@ -33,7 +33,7 @@ const createShownIds = (selectList: (state: RootState) => ReviewList | undefined
       selectBlockedReviews,
     ],
     (items = none, itemsNewlyPosted = none, all, hidden) =>
-      [...new Set([...itemsNewlyPosted, ...items])].filter((id) => isThere(all[id]) && !hidden.includes(id)),
+      [...new Set([...itemsNewlyPosted, ...items])].filter((id) => exists(all[id]) && !hidden.includes(id)),
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   );
 

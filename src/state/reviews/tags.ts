@@ -1,7 +1,7 @@
 import { sentLength } from '@/platform/nulls';
 
 import { LOG_OUT } from '../auth/actionTypes';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
@@ -40,7 +40,7 @@ const emptyList = (tag: string): TagReviews => ({
 });
 
 function changed(lists: ReviewsByTag, tag: string, change: (list: TagReviews) => Partial<TagReviews>): ReviewsByTag {
-  const list = ownEntry(lists, tag) ?? emptyList(tag);
+  const list = getEntry(lists, tag) ?? emptyList(tag);
   return { ...lists, [tag]: { ...list, ...change(list) } };
 }
 

@@ -1,16 +1,16 @@
 import { ReviewType } from '@/app/constants/reviewType';
 
 import { LOG_OUT } from '../auth/actionTypes';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { joined, withNewIds, withoutId } from './listedIds';
+import { withNewIds, withNewPostsOnTop, withoutId } from './listedIds';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {
   items: string[];
-  /** What the viewer posted since the list was fetched; it stands in front of `items`. */
+  /** What the viewer has posted since the list was fetched; shown before `items`. */
   itemsNewlyPosted: string[];
   skip: number;
   limit: number;
@@ -46,7 +46,7 @@ function changed(
   { _id, reviewTypes }: { _id: string; reviewTypes: string },
   change: (list: UserReviews) => Partial<UserReviews>,
 ): ReviewsByUser {
-  const groups = ownEntry(lists, _id);
+  const groups = getEntry(lists, _id);
   const list = groups?.[reviewTypes] ?? emptyList;
   return { ...lists, [_id]: { ...groups, [reviewTypes]: { ...list, ...change(list) } } };
 }
@@ -63,16 +63,21 @@ const isFullPage = ({ data, pageLength = data.length }: Received): boolean => pa
 function renewed({ items, fetched, hasMore }: UserReviews, action: Received): Partial<UserReviews> {
   const page = idsOf(action.data);
   const isFull = isFullPage(action);
-  const meeting = fetched && isFull ? items.findLastIndex((id) => page.includes(id)) : -1;
-  const rest = meeting < 0 ? [] : items.slice(meeting + 1);
-  return { items: [...page, ...rest], skip: pageSize + rest.length, hasMore: meeting < 0 ? isFull : hasMore };
+  const lastShared = fetched && isFull ? items.findLastIndex((id) => page.includes(id)) : -1;
+  const rest = lastShared < 0 ? [] : items.slice(lastShared + 1);
+  return { items: [...page, ...rest], skip: pageSize + rest.length, hasMore: lastShared < 0 ? isFull : hasMore };
 }
 
 /** The posts of each member whose profile was opened. */
 export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
   switch (action.type) {
     case types.FETCHING_REVIEWS_USER_INITIAL:
-      return changed(state, action, (list) => ({ ...joined(list), isLoading: true, fetched: false, error: false }));
+      return changed(state, action, (list) => ({
+        ...withNewPostsOnTop(list),
+        isLoading: true,
+        fetched: false,
+        error: false,
+      }));
     case types.FETCHING_REVIEWS_USER_NEWER:
     case types.FETCHING_REVIEWS_USER_OLDER:
       return changed(state, action, () => ({ isLoading: true, error: false }));

@@ -4,12 +4,12 @@ import { type Money, noMoney } from '../exchangeRate/money';
 import { selectCurrency } from '../exchangeRate/selectors';
 import type { RootState } from '../types';
 
-const nothing = new Map<string, Money>();
+const zeros = new Map<string, Money>();
 
 /** Zero in a currency. It is the same object each time, so that components do not render again. */
-function nothingIn(currency: string): Money {
-  const money = nothing.get(currency) ?? noMoney(currency);
-  nothing.set(currency, money);
+function zeroIn(currency: string): Money {
+  const money = zeros.get(currency) ?? noMoney(currency);
+  zeros.set(currency, money);
   return money;
 }
 
@@ -17,5 +17,5 @@ function nothingIn(currency: string): Money {
 export function selectTipPrice(state: RootState): Money {
   const { price } = state.tip;
   const currency = selectCurrency(state);
-  return toSnapshot(price).currency.code === currency ? price : nothingIn(currency);
+  return toSnapshot(price).currency.code === currency ? price : zeroIn(currency);
 }

@@ -2,7 +2,7 @@ import { DEFAULT_AVATARS } from '@/app/constants/defaultAvatars';
 
 import { patched } from '../records/entityTable';
 import type { ViewerRecord } from '../records/user';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { changedIdList, isIdListAction } from './idLists';
@@ -20,7 +20,7 @@ const isDefaultAvatar = (avatar: string): boolean => Object.values(DEFAULT_AVATA
 function avatarFor(user: UserEntry | undefined, value: Partial<ViewerRecord>): Pick<UserEntry, 'avatar'> {
   const isIdentityChange = Object.keys(value)[0] === 'identity';
   if (!isIdentityChange || (user?.avatar && !isDefaultAvatar(user.avatar))) return {};
-  return { avatar: ownEntry<string>(DEFAULT_AVATARS, value.identity ?? '') ?? DEFAULT_AVATARS.noIdentity };
+  return { avatar: getEntry<string>(DEFAULT_AVATARS, value.identity ?? '') ?? DEFAULT_AVATARS.noIdentity };
 }
 
 const isCounted = (reviewType: string): boolean => reviewType !== 'general' && reviewType !== 'sales';
@@ -31,7 +31,7 @@ function withChange(
   id: string | undefined,
   change: (user: UserEntry) => UserEntry | undefined,
 ): UserTable {
-  const user = ownEntry(all, id ?? '');
+  const user = getEntry(all, id ?? '');
   const patch = user && change(user);
   return id && patch ? patched(all, id, patch) : all;
 }
@@ -45,7 +45,7 @@ export function all(state = noUsers, action: UsersAction): UserTable {
       return { ...state, [action.data._id]: { ...action.data, isLoading: false, error: false, complete: true } };
     case types.UPDATED_USERS: {
       const { _id, value } = action;
-      return value ? patched(state, _id, { ...value, ...avatarFor(ownEntry(state, _id), value) }) : state;
+      return value ? patched(state, _id, { ...value, ...avatarFor(getEntry(state, _id), value) }) : state;
     }
     case types.RECEIVED_REFERRAL_CODE:
       return patched(state, action.userId, { referralCode: action.referralCode });

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { LOG_OUT } from '../auth/actionTypes';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { MemberRecord } from '../records/user';
 import * as steps from '../suggestions';
 import type { UsersAction } from './actions';
@@ -51,23 +51,23 @@ interface ProfileLookup {
 type ProfileLookups = Record<string, ProfileLookup>;
 
 const noLookups: ProfileLookups = {};
-const settled = { isLoading: false, error: false, notFound: false };
+const idle = { isLoading: false, error: false, notFound: false };
 
 /** The state of looking up members by user name. */
 function userProfiles(state = noLookups, action: UsersAction): ProfileLookups {
   const patched = (username: string, patch: Partial<ProfileLookup>): ProfileLookups => ({
     ...state,
-    [username]: { ...settled, ...ownEntry(state, username), ...patch },
+    [username]: { ...idle, ...getEntry(state, username), ...patch },
   });
   switch (action.type) {
     case types.FETCHING_USER:
-      return patched(action.username, { ...settled, isLoading: true });
+      return patched(action.username, { ...idle, isLoading: true });
     case types.RECEIVED_USER:
-      return { ...state, [action.data.username]: { _id: action.data._id, ...settled } };
+      return { ...state, [action.data.username]: { _id: action.data._id, ...idle } };
     case types.ERROR_FETCHING_USER:
       return patched(action.username, { isLoading: false, error: true });
     case types.NO_USER_FOUND:
-      return patched(action.username, { ...settled, notFound: true });
+      return patched(action.username, { ...idle, notFound: true });
     default:
       return state;
   }

@@ -1,13 +1,13 @@
 import type { ImageRecord } from '../records/image';
 import type { Identity, StoreRecord } from '../records/user';
-import { ownEntry } from '../ownEntry';
+import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { UserEntry, UserTable } from './all';
 
 const nobody: UserEntry = {};
 
 /** The logged-in member; an empty record when there is none. */
-export const selectViewer = ({ users }: RootState): UserEntry => ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
+export const selectViewer = ({ users }: RootState): UserEntry => getEntry(users.all, users.viewer._id ?? '') ?? nobody;
 
 export const selectViewerId = (state: RootState): string | undefined => selectViewer(state)._id;
 /** Whether a member is the one who is logged in; false if the id is unknown. */
@@ -21,10 +21,10 @@ export const selectIsViewerFetched = ({ users }: RootState): boolean => users.vi
 
 export const selectUsers = ({ users }: RootState): UserTable => users.all;
 
-export const selectUser = ({ users }: RootState, userId: string): UserEntry => ownEntry(users.all, userId) ?? nobody;
+export const selectUser = ({ users }: RootState, userId: string): UserEntry => getEntry(users.all, userId) ?? nobody;
 
 export const selectUserByUsername = (state: RootState, username: string): UserEntry =>
-  selectUser(state, ownEntry(state.users.userProfiles, username)?._id ?? '');
+  selectUser(state, getEntry(state.users.userProfiles, username)?._id ?? '');
 
 const fieldOfUser =
   <Field extends keyof UserEntry>(field: Field) =>

@@ -27,7 +27,7 @@ import { saveField } from './saveField';
 import { useNameCheck } from './useNameCheck';
 
 const screen = screens.editProfileField;
-const way = { screen, previousScreen: screens.editProfile };
+const wayBack = { screen, previousScreen: screens.editProfile };
 
 function useTitle(field: TextField): string {
   const { t } = useTranslation('editProfile');
@@ -53,7 +53,7 @@ function Editor({ field }: { field: TextField }) {
   const title = useTitle(field);
   const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
   /** Undefined until something is typed: the field shows the saved text until then. */
-  const [typed, setTyped, settle] = useUnsaved<string | undefined>(field, undefined);
+  const [typed, setTyped, noteSaved] = useUnsaved<string | undefined>(field, undefined);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
 
@@ -62,28 +62,32 @@ function Editor({ field }: { field: TextField }) {
   const typingProblem = isChanged ? problemOf(field, value) : undefined;
   const isName = field === 'username';
   const availability = useNameCheck(isName && isChanged && !typingProblem ? value : undefined, refusals);
-  const isValid = availability === 'free';
+  const isNameFree = availability === 'free';
   const isChecking = isName && isChanged && !typingProblem && !availability;
   const taken = availability === 'taken' ? 'editProfile.errors.usernameTaken' : undefined;
-  // A save that seemed to fail may have succeeded. Then the saved text is the one in the field, and no error is shown.
+  // A save that seemed to fail may have succeeded after all. Then nothing is changed any more, and no error is shown.
   const problem = typingProblem ?? taken ?? (isChanged ? saveProblem : undefined);
   const canSave = isChanged && !typingProblem && availability !== 'taken' && !isChecking;
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
-    settle(isSaved);
-    // `updateUsername` has shown an alert of its own.
+    noteSaved(isSaved);
+    // After a refused user name, `updateUsername` has already shown an alert.
     if (isSaved) setTyped(undefined);
     else if (isName) setRefusals((count) => count + 1);
     else setSaveProblem('editProfile.errors.updateError');
     return isSaved;
   };
-  const { status, run } = useSaving({ field, save, failure: isName ? undefined : t('editProfile.errors.updateError') });
+  const { status, startSaving } = useSaving({
+    field,
+    save,
+    failure: isName ? undefined : t('editProfile.errors.updateError'),
+  });
 
   const submit = () => {
     const websiteProblem = field === 'website' ? websiteProblemOf(value) : undefined;
     setSaveProblem(websiteProblem);
-    if (canSave && !websiteProblem && status === 'editing') run();
+    if (canSave && !websiteProblem && status === 'editing') startSaving();
   };
   const change = (text: string) => {
     setSaveProblem(undefined);
@@ -92,7 +96,7 @@ function Editor({ field }: { field: TextField }) {
 
   return (
     <FormScreen
-      {...way}
+      {...wayBack}
       hasChanges={isChanged && status === 'editing'}
       submit={
         <SubmitControl
@@ -114,17 +118,17 @@ function Editor({ field }: { field: TextField }) {
           editable={status === 'editing'}
           field={field}
           hasError={problem !== undefined}
-          isValid={isValid}
+          isValid={isNameFree}
           label={title}
           onChange={change}
           value={value}
         />
-        {isValid && !problem ? (
+        {isNameFree && !problem ? (
           <LiveText style={styles.valid}>Valid</LiveText>
         ) : (
           <ErrorLine>{problem && t(problem)}</ErrorLine>
         )}
-        {isName && referralCode !== '' && (!isChanged || isValid) && (
+        {isName && referralCode !== '' && (!isChanged || isNameFree) && (
           <ReferralCode code={isChanged ? value.toUpperCase() : referralCode} />
         )}
       </FormScroll>
@@ -147,7 +151,7 @@ export function EditProfileField({ route }: Pick<ScreenProps<'EditProfileField'>
   useEffect(() => open(), []);
 
   if (userId) return <Editor field={field} key={`${userId} ${field}`} />;
-  return <FormScreen {...way} title={title} />;
+  return <FormScreen {...wayBack} title={title} />;
 }
 
 const styles = StyleSheet.create({

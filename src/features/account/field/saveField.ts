@@ -18,7 +18,7 @@ const rename =
     );
   };
 
-/** Saves one text of the profile, and answers whether the server has taken it. */
+/** Saves one text of the profile, and returns whether the server has accepted it. */
 export const saveField =
   (field: TextField, value: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

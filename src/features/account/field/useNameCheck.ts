@@ -5,8 +5,7 @@ import { readMember } from '@/services/users/readMember';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
-/** How long after the last letter the check starts, in milliseconds. */
-const PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
 /** `unknown`: the check failed. The server decides when the name is saved. */
 type Availability = 'free' | 'taken' | 'unknown';
@@ -28,7 +27,7 @@ export function useNameCheck(name: string | undefined, refusals: number): Availa
       const isOwn = isTaken && viewerId && (await readMember(viewerId))?.username === name;
       const availability = isTaken === undefined ? 'unknown' : isTaken && !isOwn ? 'taken' : 'free';
       if (isWanted) setAnswer({ name, availability });
-    }, PAUSE);
+    }, DEBOUNCE_MS);
     return () => {
       isWanted = false;
       clearTimeout(timer);

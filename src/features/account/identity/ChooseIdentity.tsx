@@ -7,7 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
-import { buttonLooks, labelOf } from '@/components/buttonLooks';
+import { buttonLooks, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { showFailure } from '@/components/flash/showFailure';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
@@ -15,7 +15,7 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { Identity } from '@/state/records/user';
 import { selectViewer } from '@/state/users/selectors';
 
@@ -51,7 +51,7 @@ function IdentityCard({ identity, isChosen, onPress }: CardProps) {
       style={[styles.card, isChosen && styles.chosenCard]}
     >
       <CustomText style={styles.label}>{capitalizeString(labelOfIdentity(identity, identities))}</CustomText>
-      <CustomText style={styles.description}>{ownEntry(identitiesSubText, identity)}</CustomText>
+      <CustomText style={styles.description}>{getEntry(identitiesSubText, identity)}</CustomText>
     </Pressable>
   );
 }
@@ -67,7 +67,7 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
     if (!chosen || !navigation.isFocused()) return;
     reportIdentity(original, chosen);
     const saving = dispatch(users.update({ _id, value: { identity: chosen }, original }));
-    // Nobody comes back to a question that they have answered.
+    // Replaces this screen, so that going back does not repeat the question.
     navigation.replace('Profile', { username, previousScreen: 'ChooseIdentity', selectedIdentity: chosen });
     const isSaved = await saving;
     dropChosenIdentity(navigation);
@@ -105,7 +105,7 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
           style={[styles.button, { backgroundColor: buttonLooks[look].container }]}
           testID="choose-identity-button"
         >
-          <CustomText style={[styles.buttonLabel, labelOf(look)]}>{texts.chooseIdentity.continue}</CustomText>
+          <CustomText style={[styles.buttonLabel, labelStyle(look)]}>{texts.chooseIdentity.continue}</CustomText>
         </Pressable>
       </MemberOnly>
     </SafeAreaView>

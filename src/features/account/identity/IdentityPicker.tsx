@@ -64,7 +64,7 @@ export function IdentityPicker() {
     if (isSaved) quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.identity, chosen));
     return isSaved;
   };
-  const { status, run } = useSaving({ field: 'identity', save, failure: texts.editProfile.errors.updateError });
+  const { status, startSaving } = useSaving({ field: 'identity', save, failure: texts.editProfile.errors.updateError });
   const isChanged = status === 'editing' && chosen !== undefined && chosen !== current;
 
   return (
@@ -76,7 +76,7 @@ export function IdentityPicker() {
         <SubmitControl
           isActive={isChanged}
           label={texts.app.update}
-          onPress={() => isChanged && run()}
+          onPress={() => isChanged && startSaving()}
           status={status}
         />
       }

@@ -124,12 +124,12 @@ export function ChangePassword() {
     if (result === 'failed') setErrors({ submission: 'changePassword.errors.submit' });
     return result === 'changed';
   };
-  const { status, run } = useSaving({ field: 'password', save, pause: 500, bannerAfter: BANNER_MS });
+  const { status, startSaving } = useSaving({ field: 'password', save, pause: 500, bannerAfter: BANNER_MS });
   const submit = () => {
     if (status !== 'editing') return;
     const found = findPasswordErrors(passwords);
     setErrors(found);
-    if (Object.keys(found).length === 0) run();
+    if (Object.keys(found).length === 0) startSaving();
   };
 
   const fieldProps = (field: keyof Passwords) => ({

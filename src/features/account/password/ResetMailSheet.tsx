@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Tells to which address the password reset email was sent. */
+/** Shows the address to which the password reset email was sent. */
 export function ResetMailSheet({ email, visible, onClose }: Props) {
   const { t } = useTranslation('changePassword');
   const { close } = useTexts().moreActions;

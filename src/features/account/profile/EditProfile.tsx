@@ -12,11 +12,11 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
-import { unreadOwnFields, useGetUserQuery } from '@/services/queries';
+import { omittedInProfileForm, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
 import { countriesObj } from '@/state/countries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
@@ -33,8 +33,8 @@ import { usePushSwitch } from './usePushSwitch';
 
 const screen = screens.editProfile;
 
-/** Saves a choice at once, and says when that has failed: the row shows the old value again. */
-const choose =
+/** Saves a choice at once. If that fails, the row shows the old value again, and a message tells of it. */
+const saveChoice =
   <Field extends EditedField>(field: Field, value: ViewerRecord[Field]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     reportSubmission(screen, { [field]: value });
@@ -52,7 +52,7 @@ function PublicRows() {
   const viewer = useAppSelector(selectViewer);
   const [changeLocationActive, setChangeLocationActive] = useState(false);
   const { username, referralCode, name, identity, homeCountryCode = '', website, description } = viewer;
-  const country = ownEntry(countriesObj, homeCountryCode);
+  const country = getEntry(countriesObj, homeCountryCode);
 
   const edit = (type: string) => () => navigation.navigate('EditProfileField', { type });
   return (
@@ -90,7 +90,7 @@ function PublicRows() {
         value={description}
       />
       <ChangeLocation
-        changeCountryCode={({ countryCode }) => void dispatch(choose('homeCountryCode', countryCode))}
+        changeCountryCode={({ countryCode }) => void dispatch(saveChoice('homeCountryCode', countryCode))}
         countryCode={country ? homeCountryCode : ''}
         handleModalActive={() => setChangeLocationActive(false)}
         screen={screen}
@@ -121,7 +121,7 @@ function PersonalRows() {
       />
       <SwitchRow
         isOn={receivesEmails}
-        onChange={(next) => void dispatch(choose('receivesEmails', next))}
+        onChange={(next) => void dispatch(saveChoice('receivesEmails', next))}
         text={texts.emailMsg}
       />
     </>
@@ -136,7 +136,7 @@ function Profile() {
 
   const { _id: userId = '', influencer } = viewer;
   // Another phone may have changed something since.
-  useGetUserQuery({ id: userId, excludeFields: unreadOwnFields }, { refetchOnMountOrArgChange: true });
+  useGetUserQuery({ id: userId, excludeFields: omittedInProfileForm }, { refetchOnMountOrArgChange: true });
   const fetchReferralCode = useEffectEvent(() => {
     if (userId && influencer) void dispatch(users.fetchAmbassador({ userId }));
   });

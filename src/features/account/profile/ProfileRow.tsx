@@ -14,7 +14,7 @@ interface Props {
   numberOfLines?: number;
   /** Without it the row cannot be pressed. */
   onPress?: () => void;
-  /** Stands at the end in place of the arrow. */
+  /** Shown at the end instead of the arrow. */
   control?: ReactNode;
   testID?: string;
 }

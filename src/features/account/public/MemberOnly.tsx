@@ -16,17 +16,17 @@ interface Props {
 }
 
 /**
- * Shows a form once the viewer's record is there: after a reload or from a link, the form may open before that. A
+ * Shows a form as soon as the viewer's record has loaded: after a reload, or from a link, the form may open earlier. A
  * visitor gets the sign-up prompt instead.
  */
 export function MemberOnly({ screen, children }: Props) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => selectViewerId(state) !== undefined);
-  const isSettled = useAppSelector(selectIsViewerFetched);
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
   const isVisitor = useAppSelector(({ token }) => !isMember(token));
 
   if (isKnown) return children;
-  if (!isSettled) return <FetchingData />;
+  if (!isViewerFetched) return <FetchingData />;
   if (!isVisitor) return <Retry retry={() => void dispatch(users.retryFetchViewer())} />;
   return (
     <ScrollView contentContainerStyle={styles.visitor}>

@@ -1,4 +1,4 @@
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { Identity } from '@/state/records/user';
 
 /** The diets that a member can choose from, in the order in which they are offered. */
@@ -12,4 +12,4 @@ export const IDENTITIES: readonly Identity[] = [
 
 /** Takes any text: older profiles have identities that can no longer be chosen. */
 export const labelOfIdentity = (identity: string | undefined, labels: Record<string, string>): string =>
-  ownEntry(labels, identity ?? '') ?? '';
+  getEntry(labels, identity ?? '') ?? '';

@@ -9,7 +9,7 @@ import { Paragraph } from './Paragraph';
 import type { MarkdownElement } from './readMarkdown';
 import { Table } from './Table';
 import { textStyles } from './textStyles';
-import { Words } from './Words';
+import { InlineElements } from './InlineElements';
 
 /** Block elements: the parts of an article, of a quote, or of an item in a list. */
 export const Blocks = ({ elements }: { elements: MarkdownElement[] }) =>
@@ -21,10 +21,10 @@ const Block = memo(function Block({ element }: { element: MarkdownElement }) {
     case 'paragraph':
       return <Paragraph elements={children} />;
     case 'heading': {
-      const look = textStyles[tag as 'h1'];
+      const headingStyle = textStyles[tag as 'h1'];
       return (
-        <CustomText accessibilityRole="header" style={[look, styles.heading]}>
-          <Words elements={children} style={look} />
+        <CustomText accessibilityRole="header" style={[headingStyle, styles.heading]}>
+          <InlineElements elements={children} style={headingStyle} />
         </CustomText>
       );
     }
@@ -56,7 +56,7 @@ const Block = memo(function Block({ element }: { element: MarkdownElement }) {
 });
 
 function List({ items }: { items: MarkdownElement[] }) {
-  const isTight = items.every(({ children }) => children.every(({ type, isTight: is }) => type !== 'paragraph' || is));
+  const isTight = items.every(({ children }) => children.every((child) => child.type !== 'paragraph' || child.isTight));
   const minWidth = items.length > 9 ? 22 : 14;
   return (
     <View role="list" style={isTight ? styles.tightList : styles.list}>

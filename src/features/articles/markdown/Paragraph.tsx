@@ -6,7 +6,7 @@ import { Picture } from './Picture';
 import type { MarkdownElement } from './readMarkdown';
 import { textStyles } from './textStyles';
 import { useLink } from './useLink';
-import { Words } from './Words';
+import { InlineElements } from './InlineElements';
 
 const isBreak = ({ type }: MarkdownElement) => type === 'softbreak' || type === 'hardbreak';
 
@@ -27,7 +27,7 @@ export const Paragraph = ({ elements }: { elements: MarkdownElement[] }) =>
     if (Array.isArray(part)) {
       return (
         <CustomText key={index} selectable style={textStyles.body}>
-          <Words elements={part} style={textStyles.body} />
+          <InlineElements elements={part} style={textStyles.body} />
         </CustomText>
       );
     }

@@ -6,12 +6,12 @@ import { CustomText } from '@/components/CustomText';
 
 import type { MarkdownElement } from './readMarkdown';
 import { MARGIN, textStyles } from './textStyles';
-import { Words } from './Words';
+import { InlineElements } from './InlineElements';
 
-const LETTER = 8;
-const SPACE = 16;
+const LETTER_WIDTH = 8;
+const CELL_PADDING = 16;
 /** The most letters in a line: longer texts wrap. */
-const LINE = 16;
+const MAX_LETTERS = 16;
 
 const wordsIn = ({ text, children }: MarkdownElement): string => text + children.map(wordsIn).join('');
 
@@ -21,9 +21,9 @@ const lengthOf = (text: string) => text.replace(/[\u2e80-\u{1ffff}]/gu, 'xx').le
 /** Wide enough that no word breaks, even where a browser enlarges the letters by half. */
 function widthOf(cells: string[]): number {
   const words = cells.flatMap((cell) => cell.split(/\s/));
-  const longestWord = Math.min(LINE, Math.max(...words.map(lengthOf)));
-  const longestCell = Math.min(LINE, Math.max(...cells.map(lengthOf)));
-  return Math.max(longestCell + 1, longestWord * 1.5) * LETTER + SPACE;
+  const longestWord = Math.min(MAX_LETTERS, Math.max(...words.map(lengthOf)));
+  const longestCell = Math.min(MAX_LETTERS, Math.max(...cells.map(lengthOf)));
+  return Math.max(longestCell + 1, longestWord * 1.5) * LETTER_WIDTH + CELL_PADDING;
 }
 
 /** As wide as its words need. A table that is wider than the screen scrolls sideways. */
@@ -39,15 +39,15 @@ export function Table({ element }: { element: MarkdownElement }) {
           <View key={index} role="row" style={[styles.row, row === head && styles.head]}>
             {row.children.map(({ align, children }, column) => {
               const width = widths[column];
-              const look = [textStyles.body, styles.words, row === head && styles.name, { textAlign: align }];
+              const textStyle = [textStyles.body, styles.words, row === head && styles.name, { textAlign: align }];
               return (
                 <View
                   key={column}
                   role={row === head ? 'columnheader' : 'cell'}
                   style={[styles.cell, { width, flexGrow: width }]}
                 >
-                  <CustomText style={look}>
-                    <Words elements={children} style={look} />
+                  <CustomText style={textStyle}>
+                    <InlineElements elements={children} style={textStyle} />
                   </CustomText>
                 </View>
               );
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   table: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: COLORS.liquorice.p40 },
   head: { borderBottomColor: COLORS.liquorice.p100 },
-  cell: { paddingVertical: 10, paddingRight: SPACE },
+  cell: { paddingVertical: 10, paddingRight: CELL_PADDING },
   words: { lineHeight: 20 },
   name: { fontFamily: FONTS.Montserrat[600] },
 });

@@ -47,7 +47,7 @@ export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navi
     try {
       await dispatch(saveInterests(chosen.map(({ id }) => id)));
     } catch {
-      // A failure stops nobody here: "Back" on the next screen leads to another try.
+      // Continue anyway: "Back" on the next screen leads here for another try.
       showFlashMessage({ backgroundColor: COLORS.hint, message: t('editProfile.errors.updateDetailsError') });
     }
     setIsSaving(false);

@@ -17,8 +17,8 @@ import { quietly } from '@/tracking/quietly';
 
 import { getSectionKeyAndSearchTermFromSelectedInterests } from './interests';
 
-/** Whoever chooses no hashtag follows this one, so that their feed is not empty. */
-const tagForEverybody = 'reviewwithaview';
+/** Followed by members who choose no hashtag, so that their feed is not empty. */
+const defaultTag = 'reviewwithaview';
 
 interface Answers extends Pick<
   Required<NonNullable<ScreenParams['OnboardingTags']>>,
@@ -32,7 +32,7 @@ interface Answers extends Pick<
 export const finishOnboarding =
   ({ selection, selectedInterests, exploreInterests }: Answers): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const hashtags = selection.length > 0 ? selection : [tagForEverybody];
+    const hashtags = selection.length > 0 ? selection : [defaultTag];
     void sendEvent({
       event: EVENT_NAMES.onboarding.submitHashtags,
       data: { screen_name: ROUTE_NAMES.ONBOARDING_HASHTAGS, hashtag_count: hashtags.length, hashtags },
@@ -51,6 +51,7 @@ export const finishOnboarding =
       name: 'Main',
       params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
     });
+    // Back to what they wrote as a visitor, if anything.
     dispatch(openUnsentComment(selectViewerId(getState())));
     dispatch(openVisitorsPost());
   };

@@ -25,7 +25,7 @@ export function paramsForTags(interests: InterestRecord[], selection: string[]):
 
 const noExplore = { sectionKey: '', searchTerm: '', priority: 0 };
 
-/** Where "Explore" opens: the lowest priority wins, and of equals the first in the server's order. */
+/** Where "Explore" opens: the lowest `priority` wins, and among equals the first in the server's order. */
 export function getSectionKeyAndSearchTermFromSelectedInterests(
   exploreInterests: ExploreInterest[],
 ): ExploreInterest['explore'] {

@@ -38,7 +38,7 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const typedBefore = useAppSelector((state) => state.auth.index.email);
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
-  // Only here: the other pages lie above this one in the stack, and close with it.
+  // Only this page forgets them: the others lie above it in the stack, and close with it.
   useEffect(() => provenUser.forget, []);
   const isBusyWith = (name: typeof method) => isBusy && method === name;
 

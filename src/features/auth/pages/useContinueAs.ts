@@ -15,7 +15,7 @@ export interface SignUpFormParams {
   providerId?: string;
 }
 
-/** Leads on after a sign-in: a member is logged in, anybody else gets the sign-up form, to finish their account. */
+/** Continues after a sign-in: logs a member in, and opens the sign-up form for anybody else. */
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

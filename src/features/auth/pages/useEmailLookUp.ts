@@ -9,7 +9,7 @@ import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import { useAttempt } from '../useAttempt';
 import { checkIfEmailExistsInMongo } from './availability';
 
-/** With email enumeration protection, the sign-in service answers an empty list; then only the product can tell. */
+/** The sign-in service may hide who has an account. Its list is always empty then, and the product's server decides. */
 async function canLogIn(email: string, signal: AbortSignal): Promise<boolean> {
   const methods = await signIn.fetchSignInMethodsForEmail(email);
   return methods.length > 0 || checkIfEmailExistsInMongo(email, signal);

@@ -25,7 +25,8 @@ export interface SignUpValues {
 }
 
 /**
- * Creates the account: at the sign-in service, unless Apple or Google has led to one there, and then at the product.
+ * Creates the account: first at the sign-in service, unless signing in with Apple or Google has done that, then on the
+ * product's server.
  */
 export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   const { t } = useTranslation();
@@ -63,8 +64,8 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
-      // If an earlier try may have arrived (`sent`), the address can be that of their own new account: they try again
-      // here.
+      // If an earlier try may have arrived (`sent`), the address may be taken by their own new account. Then they stay
+      // here, to try again.
       if (!begun.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;

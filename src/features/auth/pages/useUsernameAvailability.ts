@@ -4,7 +4,6 @@ import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
 
 import { isUsernameTaken } from './availability';
 
-/** How long the typing has to rest before the server is asked. */
 const DEBOUNCE_MS = 1000;
 
 /**
@@ -13,11 +12,12 @@ const DEBOUNCE_MS = 1000;
  */
 export function useUsernameAvailability(username: string, begun: BegunSignUp, refusals: number): boolean {
   const [takenName, setTakenName] = useState<string>();
-  const answeredAt = useRef(-1);
+  const checkedRefusals = useRef(-1);
 
   useEffect(() => {
-    const delay = answeredAt.current < refusals ? 0 : DEBOUNCE_MS;
-    answeredAt.current = refusals;
+    // Only typing is debounced, not the first check and the one after a refusal.
+    const delay = checkedRefusals.current < refusals ? 0 : DEBOUNCE_MS;
+    checkedRefusals.current = refusals;
     if (!username) return;
     let isCurrent = true;
     const check = async () => {

@@ -112,7 +112,7 @@ test('going back leads to the feed when a link opened the page', async () => {
 test('after an unfinished sign-up, the app starts logged out', async () => {
   startSandbox();
   await setItem('isSignUpSeen', 'true');
-  await signIn.keep(await signIn.createUserWithEmailAndPassword('nina@example.com', 'green-apples'));
+  await signIn.setCurrentUser(await signIn.createUserWithEmailAndPassword('nina@example.com', 'green-apples'));
   renderApp();
   await waitFor(() => expect(signIn.currentUser()).toBeNull());
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { containerOf, labelOf } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -20,8 +20,8 @@ export const SectionButtonTextIcon = ({ icon, text, buttonText, buttonFunction, 
     <View style={styles.badge}>{icon}</View>
     <CustomText style={styles.text}>{text}</CustomText>
     {showButton && (
-      <Pressable accessibilityRole="button" onPress={buttonFunction} style={[styles.button, containerOf('primary')]}>
-        <CustomText style={[styles.text, styles.buttonText, labelOf('primary')]}>{buttonText}</CustomText>
+      <Pressable accessibilityRole="button" onPress={buttonFunction} style={[styles.button, containerStyle('primary')]}>
+        <CustomText style={[styles.text, styles.buttonText, labelStyle('primary')]}>{buttonText}</CustomText>
       </Pressable>
     )}
   </View>

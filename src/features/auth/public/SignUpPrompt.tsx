@@ -19,24 +19,24 @@ const shapes = {
   cards: 'M4 4h16v1.8H4zM4 8h16v8H4zM4 18.2h16V20H4z',
 };
 
-const sign = (name: keyof typeof shapes, size: number) => (
+const drawIcon = (name: keyof typeof shapes, size: number) => (
   <ShapeIcon box={24} color={COLORS.white} height={size} shape={shapes[name]} width={size} />
 );
 
 /** What each screen says to a visitor; `others` is for all screens that are not named. */
 const contents = {
-  profile: { icon: sign('person', 28), text: 'profileBodyText', button: 'signUpButtonText' },
+  profile: { icon: drawIcon('person', 28), text: 'profileBodyText', button: 'signUpButtonText' },
   create_review: {
     icon: <PlusWithoutCircleIcon color={COLORS.white} />,
     text: 'postReviewBodyText',
     button: 'signUpButtonText',
   },
   activity: {
-    icon: sign('bell', 28),
+    icon: drawIcon('bell', 28),
     text: 'activityNoPermissionBodyText',
     button: 'activityButtonText',
   },
-  feed: { icon: sign('cards', 24), text: 'yourFeedBodyText', button: 'signUpButtonText' },
+  feed: { icon: drawIcon('cards', 24), text: 'yourFeedBodyText', button: 'signUpButtonText' },
   others: {
     icon: <SparkleIcon color={COLORS.white} height={24} width={24} />,
     text: 'impactBodyText',
@@ -57,10 +57,11 @@ interface Props {
   buttonFunction?: () => void;
 }
 
-/** Stands where a screen has nothing to show to a visitor. */
+/** Shown where a screen has nothing for a visitor. */
 export function SignUpPrompt({ screen, text, showButton = true, buttonFunction }: Props) {
   const texts = useTexts().notLoggedInSection;
   const content = contentOf(screen);
+  // There the button opens the phone's settings for notifications, and no sign-up.
   const isActivity = screen === 'activity';
 
   useFocusEffect(

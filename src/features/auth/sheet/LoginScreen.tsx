@@ -7,7 +7,7 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
@@ -91,7 +91,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         value={index.password}
       />
       {/* The error may be the key of a text, or a message. */}
-      <SubmitError error={errors.submit && (ownEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
+      <SubmitError error={errors.submit && (getEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
       <Pressable accessibilityRole="button" onPress={goToForgotPassword} style={styles.forgotten}>
         <CustomText style={styles.forgottenText}>{logIn.forgotPassword}</CustomText>
       </Pressable>

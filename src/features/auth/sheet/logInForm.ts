@@ -13,7 +13,7 @@ export type LogInField = 'email' | 'password';
 
 const problemOf = { email: emailProblem, password: passwordProblem };
 
-const settle =
+const showResult =
   (field: LogInField, error: string, isValid: boolean): AppThunk =>
   (dispatch) => {
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: error } });
@@ -25,14 +25,14 @@ export const validateLogIn =
   (dispatch, getState) => {
     const state = getState();
     const problem = problemOf[field](state.auth.index[field]);
-    dispatch(settle(field, problem ? selectTexts(state).logIn.errors[problem] : '', !problem));
+    dispatch(showResult(field, problem ? selectTexts(state).logIn.errors[problem] : '', !problem));
   };
 
 /** Validates a field, but shows no error while it is empty. */
 export const validateLogInIfFilled =
   (field: LogInField): AppThunk =>
   (dispatch, getState) =>
-    dispatch(getState().auth.index[field] ? validateLogIn(field) : settle(field, '', false));
+    dispatch(getState().auth.index[field] ? validateLogIn(field) : showResult(field, '', false));
 
 export const changeLogIn =
   (field: LogInField, typed: string): AppThunk =>

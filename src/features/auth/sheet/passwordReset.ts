@@ -24,7 +24,7 @@ export const changeResetEmail =
     dispatch(update({ email: '', submit: '' }));
   };
 
-/** Requests the email. Answers the error message, or '' once the email is on its way. */
+/** Requests the email. Resolves with an error message, or with '' after a success. */
 const requestMail =
   (email: string): AppThunk<Promise<string>> =>
   async (_, getState) => {

@@ -24,7 +24,7 @@ function usernameProblem(username: string) {
 
 const problemOf = { username: usernameProblem, email: emailProblem, password: passwordProblem };
 
-const settle =
+const showResult =
   (field: SignUpField, error: string, isValid: boolean): AppThunk =>
   (dispatch) => {
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: error } });
@@ -38,16 +38,16 @@ const checkIfTaken =
     const { [field]: text, email } = getState().auth.index;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
     const [error, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
-    // The text has changed since, and has a check of its own.
+    // The text has changed since then, and the new text gets its own check.
     if (getState().auth.index[field] !== text) return;
 
     const { errors } = selectTexts(getState()).signUp;
     const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
     // It may be taken by their own new account, when the answer to an earlier sign-up was lost.
     const isOwn = begun.email === email && (field === 'email' ? begun.sent !== undefined : isOwnName(begun, text));
-    if (isTaken && !isOwn) dispatch(settle(field, errors[`${field}Taken`], false));
-    else if (error && !isOwn) dispatch(settle(field, errors.connectionError, false));
-    else dispatch(settle(field, hint, true));
+    if (isTaken && !isOwn) dispatch(showResult(field, errors[`${field}Taken`], false));
+    else if (error && !isOwn) dispatch(showResult(field, errors.connectionError, false));
+    else dispatch(showResult(field, hint, true));
   };
 
 export const validateSignUp =
@@ -55,8 +55,8 @@ export const validateSignUp =
   (dispatch, getState) => {
     const state = getState();
     const problem = problemOf[field](state.auth.index[field]);
-    if (problem) dispatch(settle(field, selectTexts(state).signUp.errors[problem], false));
-    else if (field === 'password') dispatch(settle(field, '', true));
+    if (problem) dispatch(showResult(field, selectTexts(state).signUp.errors[problem], false));
+    else if (field === 'password') dispatch(showResult(field, '', true));
     else void dispatch(checkIfTaken(field, begun));
   };
 
@@ -64,7 +64,7 @@ export const validateSignUp =
 export const validateSignUpIfFilled =
   (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) =>
-    dispatch(getState().auth.index[field] ? validateSignUp(field, begun) : settle(field, '', false));
+    dispatch(getState().auth.index[field] ? validateSignUp(field, begun) : showResult(field, '', false));
 
 export const changeSignUp =
   (field: SignUpField, typed: string): AppThunk =>
@@ -80,8 +80,8 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
   return validated.username && validated.email && validated.password && !loading.username && !loading.email;
 };
 
-/** Validates the form before it is sent, and repeats the checks that got no answer. */
-const validateRest =
+/** Repeats the server's checks that got no answer, and validates the password once more. */
+const validateBeforeSubmit =
   (begun: BegunSignUp): AppThunk =>
   (dispatch, getState) => {
     const { loading, validated } = getState().auth.signUpStatus;
@@ -98,7 +98,7 @@ export const submitSignUp =
   async (dispatch, getState) => {
     const { location, auth } = getState();
     if (auth.signUpStatus.loading.submit) return;
-    dispatch(validateRest(begun));
+    dispatch(validateBeforeSubmit(begun));
     if (!isSignUpReady(getState())) return;
 
     const { username, email, password } = auth.index;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 /**
- * A debounce: each call replaces the action that the one before has planned. The last one also runs after the form has
- * been unmounted, since it changes the store.
+ * Each call replaces the action that the previous call has scheduled. The last action also runs after the form has been
+ * unmounted, since it changes the store.
  */
 export function useDebounced(milliseconds: number): (action?: () => void) => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

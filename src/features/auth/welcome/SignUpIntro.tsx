@@ -22,7 +22,7 @@ export function SignUpIntro() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const { opacities, hurry } = useFades([3000, 6000, 8000]);
+  const { opacities, showAll } = useFades([3000, 6000, 8000]);
   const [headline, sentence, button] = opacities;
 
   useEffect(() => {
@@ -40,9 +40,9 @@ export function SignUpIntro() {
         style={StyleSheet.absoluteFill}
       />
       <View
-        // Hears the finger go down without taking the touch away from the button.
+        // Notices a touch without taking it away from the button.
         onStartShouldSetResponderCapture={() => {
-          hurry();
+          showAll();
           return false;
         }}
         style={[styles.overlay, { paddingTop: 20 + top, paddingBottom: Math.max(56, 24 + bottom) }]}

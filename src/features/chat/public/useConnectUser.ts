@@ -3,7 +3,12 @@ import { useEffect, useMemo } from 'react';
 import { delay } from '@/app/utils/delay';
 import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
 import { type BlockedMember, noteBlock } from '@/services/chat/blocks';
-import { keepChatConnected, settleBlocks, settleMessages, updateChatConnection } from '@/services/chat/connection';
+import {
+  connectToFinishBlocks,
+  connectToSendMessages,
+  keepChatConnected,
+  updateChatConnection,
+} from '@/services/chat/connection';
 import { registerDevice } from '@/services/chat/device';
 import { initChannel } from '@/services/chat/initChannel';
 import { countUnread } from '@/services/chat/unread';
@@ -30,8 +35,8 @@ interface ChatConnection {
   initChannel: typeof initChannel;
 }
 
-/** How long a press on "Block" waits for the chat service, in milliseconds. */
-const PATIENCE = 4000;
+/** A press on "Block" waits no longer for the chat service. */
+const BLOCK_TIMEOUT_MS = 4000;
 
 /** Keeps the viewer connected to the chat while the component is there. */
 export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = false }: Options = {}): ChatConnection {
@@ -46,8 +51,8 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   );
   useEffect(() => {
     void dispatch(updateChatConnection());
-    void dispatch(settleBlocks());
-    void dispatch(settleMessages());
+    void dispatch(connectToFinishBlocks());
+    void dispatch(connectToSendMessages());
   }, [dispatch, streamId]);
   useEffect(() => {
     if (isConnected && pushToken) void dispatch(registerDevice());
@@ -57,7 +62,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
     const change = (isBlocked?: true) => async (viewerStreamId: string | undefined, user: BlockedMember) => {
       if (!viewerStreamId || !user._id) return;
       noteBlock(viewerStreamId, user, isBlocked);
-      await Promise.race([dispatch(settleBlocks()), delay(PATIENCE)]);
+      await Promise.race([dispatch(connectToFinishBlocks()), delay(BLOCK_TIMEOUT_MS)]);
     };
     return {
       streamUser: streamId ? { id: streamId, name: username, image: avatar } : undefined,

@@ -15,12 +15,12 @@ export function DayLine({ time }: { time: number }) {
     const today = dayjs();
     if (day.isSame(today, 'day')) return t('today');
     if (day.isSame(today.subtract(1, 'day'), 'day')) return t('yesterday');
-    return day.toDate().toLocaleDateString(dayjs.locale(), looks(day.isSame(today, 'year')));
+    return day.toDate().toLocaleDateString(dayjs.locale(), dateFormat(day.isSame(today, 'year')));
   });
   return <CustomText style={styles.day}>{text}</CustomText>;
 }
 
-const looks = (isThisYear: boolean): Intl.DateTimeFormatOptions => ({
+const dateFormat = (isThisYear: boolean): Intl.DateTimeFormatOptions => ({
   weekday: isThisYear ? 'short' : undefined,
   day: 'numeric',
   month: 'long',

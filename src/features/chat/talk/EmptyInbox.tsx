@@ -5,7 +5,7 @@ import { CustomText } from '@/components/CustomText';
 import { GroupChat } from '@/components/illustrations/GroupChat';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Shown when there are no conversations: tells how to begin one. */
+/** Shown when there are no conversations: explains how to start one. */
 export function EmptyInbox() {
   const { t } = useTranslation('chat');
   return (

@@ -23,7 +23,7 @@ interface Props {
   /** The chat service does not have it yet. */
   isUnsent: boolean;
   openThread?: (messageId: string) => void;
-  place: string;
+  conversationKey: string;
 }
 
 const timeOf = (time: number) =>
@@ -38,7 +38,7 @@ export const Message = memo(function Message({
   isSeen,
   isUnsent,
   openThread,
-  place,
+  conversationKey,
 }: Props) {
   const { t } = useTranslation('chat');
   return (
@@ -64,7 +64,7 @@ export const Message = memo(function Message({
           </CustomText>
         </Pressable>
       )}
-      {isUnsent && <NotSent id={id} place={place} />}
+      {isUnsent && <NotSent conversationKey={conversationKey} id={id} />}
       {isLast && !isUnsent && (
         <View style={styles.foot}>
           <CustomText style={styles.time}>{timeOf(time)}</CustomText>

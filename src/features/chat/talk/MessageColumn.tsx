@@ -15,18 +15,18 @@ interface Props {
   /** The oldest first. */
   messages: readonly ChatMessage[];
   openThread?: (messageId: string) => void;
-  place: string;
-  /** Stands above the oldest. */
+  conversationKey: string;
+  /** Shown above the oldest. */
   top: ReactNode;
   /** Called when the oldest message is nearly in view. */
   onTop?: () => void;
 }
 
-const NEAR = 600;
+const NEAR_TOP = 600;
 
 /** In a reversed column, browsers count the scroll offset from the lower end. */
 const isNearTop = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentSize.height - layoutMeasurement.height - Math.abs(contentOffset.y) < NEAR;
+  contentSize.height - layoutMeasurement.height - Math.abs(contentOffset.y) < NEAR_TOP;
 
 const isSameDay = (one: { time: number } | undefined, other: { time: number }) =>
   one !== undefined && dayjs(one.time).isSame(other.time, 'day');
@@ -36,25 +36,25 @@ const isSameTurn = (one: ChatMessage | undefined, other: ChatMessage) =>
   one?.author.id === other.author.id && isSameDay(one, other) && Math.abs(other.time - one.time) < 5 * 60_000;
 
 /** The messages, from the newest upwards, and below them those that are still being sent. */
-export function MessageColumn({ channel, messages, openThread, place, top, onTop }: Props) {
+export function MessageColumn({ channel, messages, openThread, conversationKey, top, onTop }: Props) {
   const { members, readUntil } = useChannelState(channel);
-  const { messages: unsent } = useUnsent(place);
+  const { messages: unsent } = useUnsent(conversationKey);
   const viewer = useViewerStreamId();
-  const { height: room } = useWindowDimensions();
-  const known = new Set(messages.map(({ id }) => id));
-  const waiting = unsent.filter(({ id }) => !known.has(id));
-  const othersRead = Math.max(0, ...members.filter(({ id }) => id !== viewer).map(({ id }) => readUntil[id] ?? 0));
+  const { height: screenHeight } = useWindowDimensions();
+  const sentIds = new Set(messages.map(({ id }) => id));
+  const stillUnsent = unsent.filter(({ id }) => !sentIds.has(id));
+  const otherReadUntil = Math.max(0, ...members.filter(({ id }) => id !== viewer).map(({ id }) => readUntil[id] ?? 0));
 
   const column = useRef<ScrollView>(null);
-  const lastWritten = unsent.at(-1)?.id;
+  const newestUnsentId = unsent.at(-1)?.id;
   useEffect(() => {
     // The lower end, since the column is reversed.
-    if (lastWritten) column.current?.scrollTo({ y: 0, animated: true });
-  }, [lastWritten]);
+    if (newestUnsentId) column.current?.scrollTo({ y: 0, animated: true });
+  }, [newestUnsentId]);
 
   const rows = [
     ...messages.map((message) => ({ message, isUnsent: false })),
-    ...waiting.map(({ id, text, pictures = [], time }) => ({
+    ...stillUnsent.map(({ id, text, pictures = [], time }) => ({
       message: { id, text, pictures, time, author: { id: viewer ?? '' }, answers: 0, isDeleted: false },
       isUnsent: true,
     })),
@@ -62,7 +62,8 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={(_, height) => height < room && onTop?.()}
+      // A column that is too short to scroll loads older messages by itself.
+      onContentSizeChange={(_, height) => height < screenHeight && onTop?.()}
       onScroll={({ nativeEvent }) => isNearTop(nativeEvent) && onTop?.()}
       ref={column}
       scrollEventThrottle={100}
@@ -77,14 +78,14 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
             <Fragment key={message.id}>
               {!isSameDay(before, message) && <DayLine time={message.time} />}
               <Message
+                conversationKey={conversationKey}
                 isFirst={!isSameTurn(before, message)}
                 isLast={!after || !isSameTurn(after, message)}
                 isOwn={message.author.id === viewer}
-                isSeen={message.time <= othersRead}
+                isSeen={message.time <= otherReadUntil}
                 message={message}
                 isUnsent={isUnsent}
                 openThread={openThread}
-                place={place}
               />
             </Fragment>
           );

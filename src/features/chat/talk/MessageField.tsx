@@ -21,17 +21,17 @@ import { useNewPictures } from './useNewPictures';
 
 interface Props {
   channel: ChatChannel;
-  place: string;
+  conversationKey: string;
   threadId?: string;
 }
 
 /** The field for a new message. What is in it is kept until it is sent, also when the viewer leaves. */
-export function MessageField({ channel, place, threadId }: Props) {
+export function MessageField({ channel, conversationKey, threadId }: Props) {
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();
   const { client } = useStreamChat();
-  const { text, pictures } = useUnsent(place);
-  const uploads = useNewPictures(channel, place);
+  const { text, pictures } = useUnsent(conversationKey);
+  const uploads = useNewPictures(channel, conversationKey);
   const { length } = text.trim();
   const isTooLong = length > LONGEST_MESSAGE;
   const isReady = (length > 0 || pictures.length > 0) && !isTooLong && !uploads.isBusy;
@@ -39,11 +39,11 @@ export function MessageField({ channel, place, threadId }: Props) {
 
   const send = () => {
     // The latest text, not that of this render: the second of two quick presses finds nothing left to send.
-    const written = unsentAt(place);
+    const written = unsentAt(conversationKey);
     if (!written.text.trim() && written.pictures.length === 0) return;
-    changeUnsent(place, { text: '', pictures: [] });
+    changeUnsent(conversationKey, { text: '', pictures: [] });
     const message = { id: random.uuid(), text: written.text.trim(), pictures: written.pictures, answerTo: threadId };
-    void dispatch(sendMessage(place, message));
+    void dispatch(sendMessage(conversationKey, message));
   };
   return (
     <View style={styles.area}>
@@ -67,7 +67,7 @@ export function MessageField({ channel, place, threadId }: Props) {
             font={font}
             maxHeight={120}
             minHeight={40}
-            onChange={(change) => changeUnsent(place, { text: change.text })}
+            onChange={(change) => changeUnsent(conversationKey, { text: change.text })}
             padding={10}
             pieces={[{ text }]}
             placeholder={placeholder}

@@ -10,11 +10,11 @@ import { useChannelState } from './useChannelState';
 interface Props {
   channel: ChatChannel;
   openThread: (messageId: string) => void;
-  place: string;
+  conversationKey: string;
 }
 
 /** The messages of a conversation; older ones are loaded when the viewer scrolls up. */
-export function Messages({ channel, openThread, place }: Props) {
+export function Messages({ channel, openThread, conversationKey }: Props) {
   const { messages, hasOlder } = useChannelState(channel);
   const [status, setStatus] = useState<'idle' | 'waiting' | 'failed'>('idle');
 
@@ -29,10 +29,10 @@ export function Messages({ channel, openThread, place }: Props) {
   return (
     <MessageColumn
       channel={channel}
+      conversationKey={conversationKey}
       messages={messages}
       onTop={status === 'idle' ? loadOlder : undefined}
       openThread={openThread}
-      place={place}
       top={status === 'failed' ? <Retry retry={loadOlder} /> : hasOlder && <FetchingData />}
     />
   );

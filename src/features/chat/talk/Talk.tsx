@@ -9,17 +9,18 @@ interface Props {
   /** The message whose answers are shown in place of the conversation. */
   threadId?: string;
   openThread: (messageId: string) => void;
-  place: string;
+  /** Identifies the conversation or thread among those with unsent messages. */
+  conversationKey: string;
 }
 
 /** A conversation or thread in the browser, with the field for a new message. */
-export const Talk = ({ channel, threadId, openThread, place }: Props) => (
+export const Talk = ({ channel, threadId, openThread, conversationKey }: Props) => (
   <>
     {threadId ? (
-      <ThreadMessages channel={channel} key={threadId} messageId={threadId} place={place} />
+      <ThreadMessages channel={channel} conversationKey={conversationKey} key={threadId} messageId={threadId} />
     ) : (
-      <Messages channel={channel} openThread={openThread} place={place} />
+      <Messages channel={channel} conversationKey={conversationKey} openThread={openThread} />
     )}
-    <MessageField channel={channel} key={place} place={place} threadId={threadId} />
+    <MessageField channel={channel} conversationKey={conversationKey} key={conversationKey} threadId={threadId} />
   </>
 );

@@ -10,11 +10,11 @@ import { useChannelState } from './useChannelState';
 interface Props {
   channel: ChatChannel;
   messageId: string;
-  place: string;
+  conversationKey: string;
 }
 
 /** A message and its answers. */
-export function ThreadMessages({ channel, messageId, place }: Props) {
+export function ThreadMessages({ channel, messageId, conversationKey }: Props) {
   const { messages } = useChannelState(channel);
   const answers = useSyncExternalStore(channel.subscribe, () => channel.getAnswers(messageId));
   const [status, setStatus] = useState<'waiting' | 'idle' | 'failed'>('waiting');
@@ -31,8 +31,8 @@ export function ThreadMessages({ channel, messageId, place }: Props) {
   return (
     <MessageColumn
       channel={channel}
+      conversationKey={conversationKey}
       messages={[...parent, ...answers]}
-      place={place}
       top={
         status === 'failed' ? <Retry retry={() => setStatus('waiting')} /> : status === 'waiting' && <FetchingData />
       }

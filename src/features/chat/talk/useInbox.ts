@@ -14,14 +14,14 @@ export function useInbox(client: ChatClient): Pages<ChatChannel> {
   const [newest, setNewest] = useState<readonly ChatChannel[]>([]);
 
   useEffect(() => {
-    let asked = 0;
+    let requestCount = 0;
     return client.onInboxChange(() => {
-      asked += 1;
-      const own = asked;
+      requestCount += 1;
+      const request = requestCount;
       client.findChannels('inbox', 0).then(
         (channels) => {
           // Only the answer to the last request counts: an earlier one may be stale.
-          if (own === asked) setNewest(channels);
+          if (request === requestCount) setNewest(channels);
         },
         () => {},
       );

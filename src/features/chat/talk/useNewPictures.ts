@@ -26,14 +26,14 @@ type Uploads = Readonly<Record<string, readonly Upload[]>>;
 const none: readonly Upload[] = [];
 const listeners = new Set<() => void>();
 
-/** By place, until the log-out: whoever comes back to a conversation also finds the uploads that have failed. */
-const all = new WeakMap<Session, Uploads>();
+/** Kept until the log-out: somebody who comes back to a conversation also finds the uploads that have failed. */
+const uploadsBySession = new WeakMap<Session, Uploads>();
 
-const uploadsAt = (place: string) => all.get(currentSession())?.[place] ?? none;
+const uploadsAt = (conversationKey: string) => uploadsBySession.get(currentSession())?.[conversationKey] ?? none;
 
-function setUploads(place: string, uploads: readonly Upload[]): void {
+function setUploads(conversationKey: string, uploads: readonly Upload[]): void {
   const session = currentSession();
-  all.set(session, { ...all.get(session), [place]: uploads });
+  uploadsBySession.set(session, { ...uploadsBySession.get(session), [conversationKey]: uploads });
   for (const listener of listeners) listener();
 }
 
@@ -43,20 +43,20 @@ function subscribe(listener: () => void): () => void {
 }
 
 /** Pictures are uploaded as soon as they are chosen, so that a message is quickly sent. */
-export function useNewPictures(channel: ChatChannel, place: string): NewPicturesState {
+export function useNewPictures(channel: ChatChannel, conversationKey: string): NewPicturesState {
   const { t } = useTranslation('chat');
   const { client } = useStreamChat();
-  const uploads = useSyncExternalStore(subscribe, () => uploadsAt(place));
-  const without = ({ url }: ChatPicture) => uploadsAt(place).filter((one) => one.url !== url);
+  const uploads = useSyncExternalStore(subscribe, () => uploadsAt(conversationKey));
+  const without = ({ url }: ChatPicture) => uploadsAt(conversationKey).filter((one) => one.url !== url);
 
   const upload = async (picture: LocalPicture) => {
-    setUploads(place, [...without(picture), { ...picture, hasFailed: false }]);
+    setUploads(conversationKey, [...without(picture), { ...picture, hasFailed: false }]);
     const uploaded = await channel.uploadPicture(picture).catch(() => undefined);
     // It may have been removed, or its writer may have logged out.
-    if (!uploadsAt(place).some(({ url }) => url === picture.url)) return;
-    // Also when somebody has left the conversation meanwhile.
-    if (uploaded) changeUnsent(place, { pictures: [...unsentAt(place).pictures, uploaded] });
-    setUploads(place, uploaded ? without(picture) : [...without(picture), { ...picture, hasFailed: true }]);
+    if (!uploadsAt(conversationKey).some(({ url }) => url === picture.url)) return;
+    // This also works after the viewer has left the conversation.
+    if (uploaded) changeUnsent(conversationKey, { pictures: [...unsentAt(conversationKey).pictures, uploaded] });
+    setUploads(conversationKey, uploaded ? without(picture) : [...without(picture), { ...picture, hasFailed: true }]);
   };
   const choose = async () => {
     const chosen = (await client.choosePictures?.()) ?? [];
@@ -69,8 +69,10 @@ export function useNewPictures(channel: ChatChannel, place: string): NewPictures
     choose: () => void choose(),
     retry: (picture) => void upload(picture),
     remove: (picture) => {
-      setUploads(place, without(picture));
-      changeUnsent(place, { pictures: unsentAt(place).pictures.filter(({ url }) => url !== picture.url) });
+      setUploads(conversationKey, without(picture));
+      changeUnsent(conversationKey, {
+        pictures: unsentAt(conversationKey).pictures.filter(({ url }) => url !== picture.url),
+      });
     },
   };
 }

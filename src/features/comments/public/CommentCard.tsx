@@ -6,18 +6,18 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
-import { placeData, screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, screenName, useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 
 import { ClapButton } from '../ClapButton';
-import { CommentWords } from '../CommentWords';
+import { CommentText } from '../CommentText';
 import { NumberOfLikes } from '../NumberOfLikes';
 import { openBusiness } from '../openBusiness';
 import { openComments } from '../openComments';
 import { toggleCommentLike } from '../toggleCommentLike';
-import { TranslatedWords } from '../TranslatedWords';
+import { TranslatableText } from '../TranslatableText';
 import { useBusiness } from '../useBusiness';
 import { DeleteCommentButton } from './DeleteCommentButton';
 
@@ -33,7 +33,7 @@ const MARK = 12;
 /** The name of the author, in front of the text; a press opens their page. */
 function AuthorName({ comment }: Pick<Props, 'comment'>) {
   const { t } = useTranslation('app');
-  const place = useCardPlace();
+  const place = useCardContext();
   const { user } = comment;
   const { restaurant, brand } = useBusiness(comment);
   const business = restaurant ?? brand;
@@ -42,8 +42,8 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
 
   const openAuthor = () => {
     const { screen } = place;
-    const data = { screen: screenName(screen), user_id: user?._id, ...placeData(place) };
-    if (business) openBusiness({ restaurant, brand }, screen, placeData(place));
+    const data = { screen: screenName(screen), user_id: user?._id, ...cardEventData(place) };
+    if (business) openBusiness({ restaurant, brand }, screen, cardEventData(place));
     else void navigateToUser({ type: 'push', user, screen, data });
   };
   return (
@@ -64,18 +64,18 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
 export const CommentCard = memo(function CommentCard({ comment, reviewID, entityType }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
-  const place = useCardPlace();
+  const place = useCardContext();
 
   const like = () => dispatch(toggleCommentLike({ commentID: comment._id, reviewID, entityType, place }));
   const reply = () => openComments({ type: 'review', itemId: reviewID }, place, comment);
 
   return (
-    <TranslatedWords words={comment} style={styles.link}>
+    <TranslatableText item={comment} style={styles.link}>
       {(text, translateButton) => (
         <View style={styles.card}>
           <View style={styles.line}>
             <CustomText style={styles.words}>
-              <AuthorName comment={comment} /> <CommentWords comment={comment} text={text} />
+              <AuthorName comment={comment} /> <CommentText comment={comment} text={text} />
             </CustomText>
             <ClapButton comment={comment} onPress={like} size={20} />
           </View>
@@ -89,7 +89,7 @@ export const CommentCard = memo(function CommentCard({ comment, reviewID, entity
           </View>
         </View>
       )}
-    </TranslatedWords>
+    </TranslatableText>
   );
 });
 
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, minWidth: 0, lineHeight: 20 },
   name: { fontFamily: FONTS.Montserrat[600] },
-  // Phones need the size of a view that stands inside a text.
+  // Phones need to know the size of a view inside a text.
   mark: { width: MARK, height: MARK },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   link: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },

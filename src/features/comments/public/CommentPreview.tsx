@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
-import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
@@ -19,7 +19,7 @@ interface Props {
 /** The comments on a post, and the way to add one. */
 export function CommentPreview({ review }: Props) {
   const { t } = useTranslation('review.comment');
-  const place = useCardPlace();
+  const place = useCardContext();
 
   const addComment = () => {
     openComments({ type: 'review', itemId: review._id }, place);
@@ -30,7 +30,7 @@ export function CommentPreview({ review }: Props) {
         entity_type: entityType(review),
         entity_id: review._id,
         is_reply: false,
-        ...placeData(place),
+        ...cardEventData(place),
       },
     });
   };

@@ -24,16 +24,16 @@ export function CommentsContainer({ type, item }: Props) {
   const threads = threadsOf(oldestFirst(comments));
   const count = useDrawnInSteps(_id, threads.length);
   // Keyed by index, so that a recycled row of a long list also reuses the comments of the post before.
-  const draw = (comment: CommentRecord, place: number) =>
+  const draw = (comment: CommentRecord, index: number) =>
     type === 'review' ? (
-      <CommentCard comment={comment} entityType={entityType(item)} key={place} reviewID={_id} />
+      <CommentCard comment={comment} entityType={entityType(item)} key={index} reviewID={_id} />
     ) : (
-      <ErrorBoundary key={place} of={comment._id} source="Comment">
+      <ErrorBoundary key={index} resetKey={comment._id} source="Comment">
         <ArticleComment articleId={_id} comment={comment} />
       </ErrorBoundary>
     );
-  return threads.slice(0, count).map(({ comment, replies }, place) => (
-    <View accessibilityLabel={`comment ${comment._id}`} key={place} style={styles.thread}>
+  return threads.slice(0, count).map(({ comment, replies }, index) => (
+    <View accessibilityLabel={`comment ${comment._id}`} key={index} style={styles.thread}>
       {draw(comment, 0)}
       {replies.length > 0 && <View style={styles.replies}>{replies.map(draw)}</View>}
     </View>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { FONTS } from '@/app/constants/fonts';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
-import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useCardContext } from '@/features/reviews/public/cardContext';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
 import { COPY } from '@/i18n/copy';
 import type { MemberRecord } from '@/state/records/user';
@@ -33,7 +33,7 @@ export function TextWithAvatar({
   isCommenterUser = false,
   children,
 }: Props) {
-  const { screen, index } = useCardPlace();
+  const { screen, index } = useCardContext();
   const business = restaurant ?? brand;
   const name = business ? business.name : user?.username;
 

@@ -6,9 +6,9 @@ import { BrandProducts } from './BrandProducts';
 
 /** The page of a brand, with its products. */
 export function Brand({ route }: ScreenProps<'Brand'>) {
-  const { brand: named, previousScreen } = route.params ?? {};
+  const { brand: routeRecord, previousScreen } = route.params ?? {};
   return (
-    <EntityPage kind={brandKind} named={named} previousScreen={previousScreen}>
+    <EntityPage kind={brandKind} previousScreen={previousScreen} routeRecord={routeRecord}>
       {(brand, page) => <BrandProducts brand={brand} key={brand._id} page={page} />}
     </EntityPage>
   );

@@ -37,6 +37,7 @@ export function BrandHead({ brand, page, sort, switchSort }: Props) {
   const { _id, name, description, website = '', banner, image } = brand;
   const uri = toWebAddress(website);
   const count = brand.products?.length ?? brand.productsCount ?? 0;
+  // Only a picture that belongs to a business is a logo.
   const hasLogo = typeof image === 'object' && Boolean(image?.path && 'business' in image && image.business);
 
   const goToWebsite = () => {

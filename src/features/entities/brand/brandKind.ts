@@ -23,7 +23,7 @@ export const brandKind: EntityKind<BrandRecord> = {
   },
   engagement: { save: engagementActions.saveBrand, report: engagementActions.reportBrand },
   events: {
-    view: (brand_id, named) => ({ event: viewBrand, data: { brand_id, brand_name: named?.name } }),
+    view: (brand_id, routeRecord) => ({ event: viewBrand, data: { brand_id, brand_name: routeRecord?.name } }),
     save: (brand_id) => ({ event: tapSaveBrand, data: { screen_name: 'brand', brand_id } }),
     share: (brand_id) => ({ event: shareBrand, data: { brand_id } }),
   },

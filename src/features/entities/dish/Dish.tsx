@@ -6,9 +6,9 @@ import { DishReviews } from './DishReviews';
 
 /** The page of a dish, with its photos and reviews. */
 export function Dish({ route }: ScreenProps<'Dish'>) {
-  const { dish: named, previousScreen } = route.params ?? {};
+  const { dish: routeRecord, previousScreen } = route.params ?? {};
   return (
-    <EntityPage kind={dishKind} named={named} previousScreen={previousScreen}>
+    <EntityPage kind={dishKind} previousScreen={previousScreen} routeRecord={routeRecord}>
       {(dish, page) => <DishReviews dish={dish} key={dish._id} page={page} />}
     </EntityPage>
   );

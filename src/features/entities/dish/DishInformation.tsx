@@ -26,7 +26,7 @@ export function DishInformation({ dish, isWhole }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { name, isVerified = false, vegType, isActive, ratings, rating } = dish;
-  const restaurants = (dish.restaurants ?? []).map(referencedRecord).filter((place) => place !== undefined);
+  const restaurants = (dish.restaurants ?? []).map(referencedRecord).filter((record) => record !== undefined);
   const [restaurant] = restaurants;
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;
   const price = convertPriceToDollar(restaurant?.price?.average);

@@ -29,7 +29,7 @@ export function TopSection({ dish, page }: Props) {
   const ratings = useGetRatingsQuery({ of: 'dishes', id: _id }, { refetchOnMountOrArgChange: true });
   const { refetch } = ratings;
   useEffect(() => {
-    // When the page is read again, so are the ratings; a request that is already on its way is enough.
+    // Refreshing the page also refreshes the ratings.
     if (page.isLoading) void refetch();
   }, [page.isLoading, refetch]);
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;

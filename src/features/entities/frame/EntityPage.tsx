@@ -8,14 +8,14 @@ import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 
 import { EntityActions } from './EntityActions';
-import type { EntityKind, EntityRecord, Known } from './entityKind';
+import type { EntityKind, EntityRecord, RouteRecord } from './entityKind';
 import { PageFrame } from './PageFrame';
 import { reportEntity } from './reportEntity';
 import { useEntity } from './useEntity';
 import { usePageView } from './usePageView';
 
 export interface OpenPage extends PageReading {
-  /** The whole record has come from the server; before that a page shows what its card knew. */
+  /** The whole record has arrived from the server. Until then, the page shows what the pressed card knew. */
   isWhole: boolean;
   report: () => void;
 }
@@ -23,8 +23,7 @@ export interface OpenPage extends PageReading {
 interface Props<Entity extends EntityRecord> {
   /** What differs between the kinds of pages. Must be a constant. */
   kind: EntityKind<Entity>;
-  /** From the route. */
-  named: Known<Entity>;
+  routeRecord: RouteRecord<Entity>;
   previousScreen?: string;
   /** Lies over the page, also while there is no record yet. */
   renderFloating?: (record: Entity | undefined) => ReactNode;
@@ -34,16 +33,16 @@ interface Props<Entity extends EntityRecord> {
 
 /** The page of one place, dish, product or brand. */
 export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
-  const { kind, named, previousScreen, renderFloating, children } = props;
+  const { kind, routeRecord, previousScreen, renderFloating, children } = props;
   const { type, texts, events, canAct } = kind;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { id, status, record: known, isWhole, reload, startOver } = useEntity({ kind, named, previousScreen });
+  const { id, status, record: known, isWhole, reload, startOver } = useEntity({ kind, routeRecord, previousScreen });
   const record = status === 'missing' ? undefined : known;
   usePageView(type, isWhole ? record?._id : undefined);
 
   const reportView = useEffectEvent((seen: string) => {
-    if (events.view) void sendEvent(events.view(seen, named));
+    if (events.view) void sendEvent(events.view(seen, routeRecord));
   });
   useEffect(() => {
     if (id !== undefined) reportView(id);

@@ -29,8 +29,8 @@ interface Props {
 export function PageFrame({ screen, previousScreen, title, actions, startOver, children }: Props) {
   const navigation = useAppNavigation();
   const [tries, setTries] = useState(0);
-  const way = { screen, previousScreen };
-  useAndroidBackButton(() => tapBack(navigation, way));
+  const wayBack = { screen, previousScreen };
+  useAndroidBackButton(() => tapBack(navigation, wayBack));
   const retry = () => {
     startOver?.();
     setTries(tries + 1);
@@ -38,9 +38,9 @@ export function PageFrame({ screen, previousScreen, title, actions, startOver, c
 
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <Header {...way} canGoBack navigation={navigation} rightComponent={actions} title={title} />
+      <Header {...wayBack} canGoBack navigation={navigation} rightComponent={actions} title={title} />
       <View style={styles.body}>
-        <ErrorBoundary instead={<Retry retry={retry} />} of={`try ${tries}`} source={`${screen} page`}>
+        <ErrorBoundary fallback={<Retry retry={retry} />} resetKey={`try ${tries}`} source={`${screen} page`}>
           {children}
         </ErrorBoundary>
       </View>

@@ -9,13 +9,13 @@ export interface EntityRecord {
   name: string;
 }
 
-/** What the opener of a page knows of its record: often only the id; null from a broken link. */
-export type Known<Entity> =
+/** The record in the params of a page's route: often only its id; null from a broken link. */
+export type RouteRecord<Entity> =
   | ({ [Field in keyof Entity]?: Entity[Field] | undefined } & { id?: string; slugId?: string | number })
   | null
   | undefined;
 
-/** What analytics is told of a press. */
+/** What analytics gets when something is pressed. */
 interface TrackedEvent {
   event: string;
   data?: Record<string, unknown>;
@@ -45,7 +45,7 @@ export interface EntityKind<Entity extends EntityRecord> {
   reportType?: string;
   events: {
     /** Sent when the page opens. Without it the page reports its own view. */
-    view?: (id: string, named: Known<Entity>) => TrackedEvent;
+    view?: (id: string, routeRecord: RouteRecord<Entity>) => TrackedEvent;
     save: (id: string, isSaved: boolean) => TrackedEvent;
     share: (id: string) => TrackedEvent;
   };

@@ -7,29 +7,33 @@ import { failureOutcome } from '@/services/read';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { mergedRecord } from '@/state/records/entityTable';
 
-import type { EntityKind, EntityRecord, Known } from './entityKind';
+import type { EntityKind, EntityRecord, RouteRecord } from './entityKind';
 
-const LONG_ID = 24;
+/** The ids in links may be shorter. */
+const RECORD_ID_LENGTH = 24;
 
-/** The record as the card has handed it on, if there is enough of it to begin with. */
-function knownBefore<Entity extends EntityRecord>(id: string | undefined, named: Known<Entity>): Entity | undefined {
-  const isTelling = id?.length === LONG_ID && Boolean(named?.name);
-  return isTelling ? ({ ...named, _id: id } as unknown as Entity) : undefined;
+/** The record as the pressed card has passed it on, if it has an id and a name: enough to show the page. */
+function recordFromRoute<Entity extends EntityRecord>(
+  id: string | undefined,
+  routeRecord: RouteRecord<Entity>,
+): Entity | undefined {
+  const isEnough = id?.length === RECORD_ID_LENGTH && Boolean(routeRecord?.name);
+  return isEnough ? ({ ...routeRecord, _id: id } as unknown as Entity) : undefined;
 }
 
-interface Given<Entity extends EntityRecord> {
+interface Options<Entity extends EntityRecord> {
   kind: EntityKind<Entity>;
-  named: Known<Entity>;
+  routeRecord: RouteRecord<Entity>;
   previousScreen?: string;
 }
 
 /**
- * The record of a page: at first as the card or an earlier visit knows it, then from the server. After a failure the
- * known one stays. Each page fetches its record once.
+ * The record of a page: first what the card or an earlier visit knows of it, then the whole record from the server. If
+ * the request fails, the first one stays.
  */
-export function useEntity<Entity extends EntityRecord>({ kind, named, previousScreen }: Given<Entity>) {
+export function useEntity<Entity extends EntityRecord>({ kind, routeRecord, previousScreen }: Options<Entity>) {
   const dispatch = useAppDispatch();
-  const id = recordIdOf(kind.type, named);
+  const id = recordIdOf(kind.type, routeRecord);
   /**
    * The id in the answer, by which the store has the record. The route may have another one: a short id, or that of an
    * old link.
@@ -54,9 +58,9 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   }, [dispatch, id, kind, previousScreen, status]);
 
   const isWhole = answeredId !== undefined;
-  const [isDoubtful, setIsDoubtful] = useState(false);
-  const mayShow = useMayShow(isWhole) && (isWhole || !isDoubtful);
-  const known = knownBefore(id, named);
+  const [hasCrashed, setHasCrashed] = useState(false);
+  const mayShow = useMayShow(isWhole) && (isWhole || !hasCrashed);
+  const known = recordFromRoute(id, routeRecord);
   const best = stored?._id ? (isWhole ? (stored as Entity) : mergedRecord(known, stored)) : known;
 
   return {
@@ -67,7 +71,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     reload: () => setStatus('waiting'),
     /** After a rendering error: ignores what is known of the record until the server has answered. */
     startOver() {
-      setIsDoubtful(true);
+      setHasCrashed(true);
       setAnsweredId(undefined);
       setStatus('waiting');
     },

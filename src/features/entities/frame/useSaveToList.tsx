@@ -6,7 +6,7 @@ import { selectIsSaved } from '@/state/collections/selectors';
 import { useAppSelector } from '@/state/hooks';
 import type { SavedEntityType } from '@/state/records/collection';
 
-interface Given {
+interface Options {
   type: SavedEntityType;
   record: { _id: string };
   screen: string;
@@ -17,7 +17,7 @@ interface Given {
  * Saves a record to one of the viewer's lists. For one that is saved already, `choice` offers to add it to another list
  * or to remove it.
  */
-export function useSaveToList({ type, record, screen, previousScreen }: Given) {
+export function useSaveToList({ type, record, screen, previousScreen }: Options) {
   const { t, i18n } = useTranslation('collections');
   const navigation = useAppNavigation();
   const isSaved = useAppSelector((state) => selectIsSaved(state, type, record._id));

@@ -49,7 +49,7 @@ export function HashtagPosts({ tag, section, setSection, readTag }: Props) {
 
   return (
     <PageList
-      // Where all posts are deleted or hidden, it would be wrong to say that there are none.
+      // If all posts are deleted or hidden, the hashtag is still in use.
       empty={hasPosts ? null : <NoPosts />}
       header={
         (hasPosts || list?.error) && (

@@ -22,7 +22,7 @@ import { OutletCallout } from './OutletCallout';
 
 const screen = screens.restaurantOutlets;
 
-/** Room for the pins, which stand above their places. */
+/** Leaves space for the pins, which are drawn above their positions. */
 const margins = { top: 70, right: 10, bottom: 10, left: 10 };
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.restaurant);
@@ -32,7 +32,7 @@ export function MultipleLocations({ navigation, route }: ScreenProps<'MultipleLo
   const { restaurants = [], header, previousScreen } = route.params ?? {};
   const { t } = useTranslation('restaurant');
   const [activeId, setActiveId] = useState<string>();
-  const outlets = restaurants.filter((place): place is RestaurantRecord => Boolean(place?._id));
+  const outlets = restaurants.filter((restaurant): restaurant is RestaurantRecord => Boolean(restaurant?._id));
 
   useEffect(() => void sendEvent({ event: 'restaurant_outlets_navigation_restaurant_outlets-reached' }), []);
 
@@ -70,7 +70,7 @@ export function MultipleLocations({ navigation, route }: ScreenProps<'MultipleLo
           keyExtractor={({ _id }) => _id}
           onScroll={recheckImpressions}
           renderItem={({ item, index }) => (
-            <ErrorBoundary of={item._id} source="HorizontalCard">
+            <ErrorBoundary resetKey={item._id} source="HorizontalCard">
               <HorizontalCard index={index} item={item} screen={screen} type="restaurants" />
             </ErrorBoundary>
           )}

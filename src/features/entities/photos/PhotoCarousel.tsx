@@ -61,7 +61,7 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
     </View>
   );
 
-  // The picture of the record itself, until the photos have come.
+  // The record's own picture, until the photos have loaded.
   const firstPath = typeof image === 'string' ? image : image?.path;
   const isComing = !firstPath && (isLoading || isAwaited);
   const onlyOne = isComing ? next : <EntityPhoto path={firstPath} placeholder={placeholders[type]} width={width} />;

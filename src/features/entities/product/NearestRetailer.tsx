@@ -46,12 +46,12 @@ function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
     const miles = inMiles(distance, countryCode);
     return miles ? t('distanceAway', { distance: miles }) : t('kmAway', { km: inKilometres(distance) });
   };
-  const place = [shortened(address, 30), distanceText()].filter(Boolean).join(' • ');
+  const details = [shortened(address, 30), distanceText()].filter(Boolean).join(' • ');
 
   return (
     <Pressable accessibilityRole="button" onPress={open} style={styles.outlet}>
       <CustomText style={styles.name}>{t('availableAt', { name })}</CustomText>
-      {place !== '' && <CustomText style={styles.place}>{place}</CustomText>}
+      {details !== '' && <CustomText style={styles.details}>{details}</CustomText>}
     </Pressable>
   );
 }
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   block: { minHeight: 96, marginBottom: -8 },
   outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
-  place: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
+  details: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
   all: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   allText: { lineHeight: 20, color: COLORS.omnivore },
 });

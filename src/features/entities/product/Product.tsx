@@ -6,9 +6,9 @@ import { ProductReviews } from './ProductReviews';
 
 /** The page of a product, with its shops and reviews. */
 export function Product({ route }: ScreenProps<'Product'>) {
-  const { product: named, previousScreen } = route.params ?? {};
+  const { product: routeRecord, previousScreen } = route.params ?? {};
   return (
-    <EntityPage kind={productKind} named={named} previousScreen={previousScreen}>
+    <EntityPage kind={productKind} previousScreen={previousScreen} routeRecord={routeRecord}>
       {(product, page) => <ProductReviews key={product._id} page={page} product={product} />}
     </EntityPage>
   );

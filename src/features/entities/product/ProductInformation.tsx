@@ -26,7 +26,7 @@ const space = '\u00A0\u00A0';
 
 const DOT_WIDTH = 22;
 
-/** Separates the parts of a line. The first dot of each line lies beyond the edge, where it is cut off. */
+/** Separates the parts of a line. The first dot of each line is beyond the left edge, where it is cut off. */
 const Dot = () => (
   <CustomText aria-hidden style={styles.dot}>
     •
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   line: { overflow: 'hidden' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },
   part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
-  // Must not shrink: in browsers a long name would take its room, and so begin beyond the edge.
+  // Must not shrink: in browsers a long name would take its space, and start beyond the edge.
   dot: { width: DOT_WIDTH, flexShrink: 0, textAlign: 'center' },
   brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   brandName: { lineHeight: 20, color: config.colors.omnivore },

@@ -39,19 +39,19 @@ export function ProductReviews({ product, page }: Props) {
     fetchNext: ({ skip, limit }) =>
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
-  // More reviews are loaded by a button, not by scrolling.
-  const canAsk = reviews.status === 'received' && reviews.rows.length > 0;
+  // A button loads more reviews. The list is told that it is complete, so that scrolling loads none.
+  const hasLoadButton = reviews.status === 'received' && reviews.rows.length > 0;
 
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noReviews')} />}
       end={
-        canAsk && (
+        hasLoadButton && (
           <Button onPress={() => reviews.fetchNext()} style={styles.more} text={t('loadMoreReviews')} type="text" />
         )
       }
       header={<ProductHead page={page} product={product} />}
-      list={canAsk ? { ...reviews, status: 'complete' } : reviews}
+      list={hasLoadButton ? { ...reviews, status: 'complete' } : reviews}
       onScroll={recheckImpressions}
       page={page}
       renderRow={(reviewId, index) => (

@@ -2,7 +2,7 @@ import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ProductRecord } from '@/state/records/product';
 import { referencedRecord } from '@/state/records/reference';
 
@@ -14,8 +14,8 @@ export function useCategoryPath(product: ProductRecord): string[] {
 
   // Older records carry the categories themselves, or only their titles.
   const levels = [
-    [ownEntry(known, categories[1] ?? '') ?? referencedRecord(categoryID), category],
-    [ownEntry(known, categories[2] ?? '') ?? referencedRecord(subcategoryID), subcategory],
+    [getEntry(known, categories[1] ?? '') ?? referencedRecord(categoryID), category],
+    [getEntry(known, categories[2] ?? '') ?? referencedRecord(subcategoryID), subcategory],
   ] as const;
   return levels.map(([record, title]) => (record && getCategoryLabel(record, language)) || title || '').filter(Boolean);
 }

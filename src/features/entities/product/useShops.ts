@@ -23,17 +23,17 @@ export function useShops(product: ProductRecord, hasArrived: boolean): readonly 
     void dispatch(services.products.fetchProductRetailers({ productId: _id, countryCode, isFirst: true }));
   }, [dispatch, hasArrived, _id, countryCode]);
 
-  const isTold = useRef(false);
-  const tellView = useEffectEvent(() => {
-    if (isTold.current || !brand) return;
-    isTold.current = true;
+  const hasReported = useRef(false);
+  const reportView = useEffectEvent(() => {
+    if (hasReported.current || !brand) return;
+    hasReported.current = true;
     const about = { brand_id: brand._id, product_id: _id, product_name: name, brand_name: brand.name };
     const data = { ...about, are_retailers_displayed: items.length > 0 };
     void sendEvent({ event: EVENT_NAMES.product.viewProduct, data });
   });
   const isKnown = hasArrived && page !== undefined;
   useEffect(() => {
-    if (isKnown) tellView();
+    if (isKnown) reportView();
   }, [isKnown]);
 
   return items;

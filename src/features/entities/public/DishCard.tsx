@@ -4,7 +4,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
-import { placeData, screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, screenName, useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { DishRecord } from '@/state/records/dish';
@@ -29,7 +29,7 @@ interface Props {
 export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props) {
   const { t } = useTranslation('dish');
   const navigation = useAppNavigation();
-  const place = useCardPlace();
+  const place = useCardContext();
   const { screen } = place;
   const { _id, name = '', isVerified, isActive, restaurants = [] } = dish ?? {};
   const location = restaurant ?? referencedRecord(restaurants[0]);
@@ -38,7 +38,7 @@ export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props
 
   const sendTap = (event: string, about: object) => {
     if (!screen) return;
-    const data = { screen_name: screenName(screen), ...about, review_id: reviewId, ...placeData(place) };
+    const data = { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(place) };
     void sendEvent({ event, data });
   };
   const navigateToDish = () => {

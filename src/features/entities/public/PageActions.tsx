@@ -13,7 +13,7 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { PageFollowButton } from '@/components/PageFollowButton';
 import { toggleState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 
 interface Actions {
   follow?: () => void;
@@ -47,10 +47,17 @@ const actionsOf: Record<string, (keyof Actions)[]> = {
 const nothing = () => {};
 
 /** The buttons on the right side of a page's header. */
-export function PageActions({ type, isFollowing, isLiked = false, isSaved = false, hideShare = false, ...on }: Props) {
+export function PageActions({
+  type,
+  isFollowing,
+  isLiked = false,
+  isSaved = false,
+  hideShare = false,
+  ...handlers
+}: Props) {
   const { t } = useTranslation('app');
-  const { follow = nothing, edit = nothing, like = nothing, save = nothing, share = nothing } = on;
-  const actions = ownEntry(actionsOf, type) ?? [];
+  const { follow = nothing, edit = nothing, like = nothing, save = nothing, share = nothing } = handlers;
+  const actions = getEntry(actionsOf, type) ?? [];
   const Bookmark = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
 
   return (

@@ -22,10 +22,10 @@ interface Props {
   pokeExplained?: () => void;
 }
 
-const tellForms = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke-explained-button-pressed' });
+const reportFromForm = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke-explained-button-pressed' });
 
 /** Lets members ask a business for more vegan options. */
-export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = tellForms }: Props) {
+export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = reportFromForm }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   const sentence = (...words: (string | undefined)[]) => joinWords(...words.flatMap((word) => word || []));

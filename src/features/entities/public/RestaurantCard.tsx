@@ -6,7 +6,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { convertPriceToDollar, distanceBetweenTwoPoints, handleFriendlinessScore } from '@/app/utils/format';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
-import { screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { screenName, useCardContext } from '@/features/reviews/public/cardContext';
 import { counted } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -54,7 +54,7 @@ function useFacts(restaurant: RestaurantRecord) {
 export function RestaurantCard(props: Props) {
   const { restaurant, showDistance = false } = props;
   const navigation = useAppNavigation();
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const { _id, name, categories, formatted_address } = restaurant;
   const { state, color, price } = useFacts(restaurant);
   const cuisines = useCuisines(categories);

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
 import { capitalizeString } from '@/app/utils/text';
 import { Pill } from '@/components/Pill';
-import { placeData, screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, screenName, useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
@@ -27,7 +27,7 @@ interface Props {
 /** The product that a review is about, who makes it, and where the makers sell it. */
 export function ReviewProductCard({ product, brand, reviewId, isRepost = false }: Props) {
   const navigation = useAppNavigation();
-  const place = useCardPlace();
+  const place = useCardContext();
   const { screen } = place;
   const { _id, name } = product;
 
@@ -36,7 +36,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
       const about = { product_id: _id, brand_id: brand?._id, product_name: name, brand_name: brand?.name };
       void sendEvent({
         event: EVENT_NAMES.product.tapProduct,
-        data: { screen_name: screen, ...about, review_id: reviewId, ...placeData(place) },
+        data: { screen_name: screen, ...about, review_id: reviewId, ...cardEventData(place) },
       });
     }
     navigation.push('Product', { product, previousScreen: screen });
@@ -47,7 +47,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
       const about = { brand_id: brand?._id, brand_name: brand?.name };
       void sendEvent({
         event: EVENT_NAMES.brand.tapBrand,
-        data: { screen_name: screenName(screen), ...about, review_id: reviewId, ...placeData(place) },
+        data: { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(place) },
       });
     }
     navigation.push('Brand', { brand, previousScreen: screen });
@@ -75,7 +75,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
 function BuyFromBrand({ product, brand, reviewId }: Omit<Props, 'isRepost'>) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();
-  const screen = screenName(useCardPlace().screen);
+  const screen = screenName(useCardContext().screen);
   const countryCode = useAppSelector((state) => state.location.country.countryCode);
   const link = getPurchaseLinkForUserCountry(product.purchasability, countryCode);
   if (!link) return null;

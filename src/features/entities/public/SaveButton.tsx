@@ -4,7 +4,7 @@ import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
 import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
 import { toggleState } from '@/components/toggleState';
 import { useLoginGate } from '@/components/useLoginGate';
-import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { cardEventData, useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
@@ -20,7 +20,7 @@ interface Props {
   reviewId?: string;
 }
 
-const words = {
+const tracking = {
   dish: { event: EVENT_NAMES.dish.tapSaveDish, idKey: 'dish_id', engagement: engagementActions.saveDish },
   product: {
     event: EVENT_NAMES.product.tapSaveProduct,
@@ -34,8 +34,8 @@ const SIZE = 32;
 /** The bookmark button for the dish or product that a review is about. */
 export function SaveButton({ type, record, reviewId }: Props) {
   const { t } = useTranslation('app');
-  const { event, idKey, engagement } = words[type];
-  const place = useCardPlace();
+  const { event, idKey, engagement } = tracking[type];
+  const place = useCardContext();
   const { screen } = place;
   const { isSaved, choice, save } = useSaveToList({ type, record, screen, previousScreen: screen });
 
@@ -43,7 +43,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
     save();
     if (!screen) return;
     const about = { [idKey]: record._id, review_id: reviewId };
-    void sendEvent({ event, data: { screen_name: screen, ...about, ...placeData(place) } });
+    void sendEvent({ event, data: { screen_name: screen, ...about, ...cardEventData(place) } });
   });
 
   const Icon = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
@@ -64,6 +64,6 @@ export function SaveButton({ type, record, reviewId }: Props) {
 }
 
 /** Makes the touch target 44 points large, without taking room from the text beside it. */
-const around = (44 - SIZE) / 2;
+const padding = (44 - SIZE) / 2;
 
-const styles = StyleSheet.create({ button: { padding: around, margin: -around } });
+const styles = StyleSheet.create({ button: { padding, margin: -padding } });

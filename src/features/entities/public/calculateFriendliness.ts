@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from '@/state/records/restaurant';
 
-/** How friendly to vegans the members find a place, in percent; -1 when nobody has voted. */
+/** How vegan-friendly members find a restaurant, in percent; -1 if nobody has voted. */
 export function calculateFriendliness({ friendliness }: Pick<RestaurantRecord, 'friendliness'>): number {
   if (!friendliness) return -1;
   const { not, quite, very } = friendliness;

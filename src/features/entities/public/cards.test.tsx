@@ -5,7 +5,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
-import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { CardContextProvider } from '@/features/reviews/public/cardContext';
 import { RDBPInfo } from '@/features/reviews/public/RDBPInfo';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
@@ -27,9 +27,9 @@ const stacks = ['AddToCollectionStack', 'RemoveFromCollection', 'SimpleSignUp'];
 
 async function show(element: ReactElement, store = makeStore()) {
   const Card = () => (
-    <CardPlaceProvider feedType="personalised" index={-1} screen="personalisedFeed">
+    <CardContextProvider feedType="personalised" index={-1} screen="personalisedFeed">
       {element}
-    </CardPlaceProvider>
+    </CardContextProvider>
   );
   const navigation = renderOverHome({ name: 'Card', screens: { Card }, others: [...others, ...stacks], store });
   await act(() => jest.advanceTimersByTimeAsync(200));

@@ -2,7 +2,7 @@ import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ProductRecord } from '@/state/records/product';
 import { referencedRecord } from '@/state/records/reference';
 
@@ -13,7 +13,7 @@ export function useProductCategory({
   subcategoryLabel,
 }: ProductRecord): string | undefined {
   const language = useAppSelector(selectDeviceLanguage);
-  const category = ownEntry(useAppSelector(selectProductCategories), categories[2] ?? '');
+  const category = getEntry(useAppSelector(selectProductCategories), categories[2] ?? '');
   if (category) return getCategoryLabel(category, language);
   const olderCategory = referencedRecord(subcategoryID);
   return olderCategory ? olderCategory.label?.[language] : subcategoryLabel?.[language];

@@ -7,13 +7,13 @@ import { ReviewADishInRestaurantButton } from './ReviewADishInRestaurantButton';
 
 /** The page of a restaurant, with its dishes. */
 export function Restaurant({ route }: ScreenProps<'Restaurant'>) {
-  const { restaurant: named, previousScreen } = route.params ?? {};
+  const { restaurant: routeRecord, previousScreen } = route.params ?? {};
   return (
     <EntityPage
       renderFloating={(restaurant) => <ReviewADishInRestaurantButton restaurant={restaurant} />}
       kind={restaurantKind}
-      named={named}
       previousScreen={previousScreen}
+      routeRecord={routeRecord}
     >
       {(restaurant, page) => <RestaurantDishes key={restaurant._id} page={page} restaurant={restaurant} />}
     </EntityPage>

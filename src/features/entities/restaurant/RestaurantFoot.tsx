@@ -20,7 +20,7 @@ interface Props {
   page: OpenPage;
 }
 
-const tellExplained = () => void sendEvent({ event: 'restaurant_action_restaurant-poke-explained-button-pressed' });
+const reportExplained = () => void sendEvent({ event: 'restaurant_action_restaurant-poke-explained-button-pressed' });
 
 /** What members can do for a place, below its dishes. */
 export function RestaurantFoot({ restaurant, page }: Props) {
@@ -28,7 +28,7 @@ export function RestaurantFoot({ restaurant, page }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isPoked = useAppSelector((state) => Boolean(selectViewer(state).voted?.includes(_id)));
-  const hasTold = useAppSelector((state) => Boolean(selectViewer(state).infoProvided?.includes(_id)));
+  const hasProvidedInfo = useAppSelector((state) => Boolean(selectViewer(state).infoProvided?.includes(_id)));
 
   const [poke] = useLoginGate('restaurant', engagementActions.pokeRestaurant, () => dispatch(pokeRestaurant(_id)));
   const [openForm] = useLoginGate('restaurant', engagementActions.showOptionals, () =>
@@ -37,9 +37,9 @@ export function RestaurantFoot({ restaurant, page }: Props) {
 
   return (
     <View style={styles.foot}>
-      <Poke business={restaurant} isPoked={isPoked} poke={() => void poke()} pokeExplained={tellExplained} />
+      <Poke business={restaurant} isPoked={isPoked} poke={() => void poke()} pokeExplained={reportExplained} />
       <View>
-        {!hasTold && (
+        {!hasProvidedInfo && (
           <>
             <Pill onPress={() => void openForm()}>{t('restaurant.tellUsMore')}</Pill>
             <HorizontalLine style={styles.line} />

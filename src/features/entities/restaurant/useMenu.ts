@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 import type { AppDispatch } from '@/state/types';
 
 /** The pages of a menu come from the query cache if they are there. After `renew` they are fetched again. */
-function menuOf(restaurantId: string, dispatch: AppDispatch) {
+function menuPages(restaurantId: string, dispatch: AppDispatch) {
   let forceRefetch = false;
   return {
     fetchPage: byPage((page) =>
@@ -22,7 +22,7 @@ function menuOf(restaurantId: string, dispatch: AppDispatch) {
 /** The dishes of a place that somebody has reviewed, the most reviewed ones first. */
 export function useMenu(restaurantId: string): Pages<MenuDish> {
   const dispatch = useAppDispatch();
-  const [{ fetchPage, renew }] = useState(() => menuOf(restaurantId, dispatch));
+  const [{ fetchPage, renew }] = useState(() => menuPages(restaurantId, dispatch));
   const menu = usePages(fetchPage);
   const refresh = () => {
     renew();

@@ -16,21 +16,21 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { RetailerList } from './RetailerList';
 
-const way = { screen: 'retailers', previousScreen: 'product' };
+const wayBack = { screen: 'retailers', previousScreen: 'product' };
 
 /** Where members have found a product, in one country at a time. */
 export function Retailers({ navigation, route }: ScreenProps<'Retailers'>) {
-  const { productId: named, hasPurchaseLink = false } = route.params ?? {};
-  const productId = recordIdOf('product', { _id: named });
+  const { productId: routeProductId, hasPurchaseLink = false } = route.params ?? {};
+  const productId = recordIdOf('product', { _id: routeProductId });
   const { t } = useTranslation('product.retailers');
   const here = useAppSelector((state) => state.location.country.countryCode);
   const [chosen, setChosen] = useState<string>();
   const [isChangeLocationActive, setIsChangeLocationActive] = useState(false);
   const countryCode = chosen ?? here;
-  const known = useAppSelector((state) => selectRetailerList(state, productId ?? '', countryCode).items.length);
+  const resultCount = useAppSelector((state) => selectRetailerList(state, productId ?? '', countryCode).items.length);
 
   const reportView = useEffectEvent(() => {
-    const data = { country: countryCode, product_id: productId, fetched_results: known };
+    const data = { country: countryCode, product_id: productId, fetched_results: resultCount };
     void sendEvent({ event: EVENT_NAMES.retailers.viewRetailers, data });
   });
   useEffect(() => reportView(), []);
@@ -38,7 +38,7 @@ export function Retailers({ navigation, route }: ScreenProps<'Retailers'>) {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
-        {...way}
+        {...wayBack}
         canGoBack
         navigation={navigation}
         title={t(hasPurchaseLink ? 'otherBuyingOptions' : 'whereToBuy')}

@@ -20,7 +20,7 @@ export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
   const { t } = useTranslation();
   const { outlets, isAwaited, hasFailed, retry } = useOutletsNearby(slugId, 30);
 
-  const inPlaceOfRows = () => {
+  const emptyContent = () => {
     if (isAwaited) return <FetchingData />;
     if (hasFailed) return <Retry retry={retry} />;
     return <FetchingData hideLoading text={t('product.retailers.noResults')} />;
@@ -29,12 +29,12 @@ export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header canGoBack navigation={navigation} title={t('whereToBuy.title', { name: shortened(productName, 20) })} />
       <FlashList
-        ListEmptyComponent={inPlaceOfRows()}
+        ListEmptyComponent={emptyContent()}
         contentContainerStyle={styles.rows}
         data={outlets}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
-          <ErrorBoundary of={item._id} source="RetailerDetails">
+          <ErrorBoundary resetKey={item._id} source="RetailerDetails">
             <RetailerDetails retailer={item} />
           </ErrorBoundary>
         )}

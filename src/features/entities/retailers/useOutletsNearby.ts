@@ -15,22 +15,22 @@ export function useOutletsNearby(slugId: string | number | undefined, limit: num
   const dispatch = useAppDispatch();
   const [lat, lng] = useAppSelector(selectViewerCurrentPosition);
   // When a link has opened the app, the viewer's position may still be on its way.
-  const isSought = useAppSelector(({ location: { country } }) => country.isLoading || !country.fetched);
+  const isLocating = useAppSelector(({ location: { country } }) => country.isLoading || !country.fetched);
   const slug = recordIdOf('product', { slugId });
-  const hasPlace = Boolean(lat && lng);
-  const outlets = useGetRetailerOutletsQuery({ slug: slug ?? '', limit, lat, lng }, { skip: !slug || !hasPlace });
+  const hasPosition = Boolean(lat && lng);
+  const outlets = useGetRetailerOutletsQuery({ slug: slug ?? '', limit, lat, lng }, { skip: !slug || !hasPosition });
 
-  const isLost = slug !== undefined && !hasPlace;
+  const needsPosition = slug !== undefined && !hasPosition;
   const locate = useEffectEvent(() => {
-    if (isLost) void dispatch(locationLookup());
+    if (needsPosition) void dispatch(locationLookup());
   });
   useEffect(() => locate(), []);
 
   const { data, error, isFetching } = outlets;
   return {
     outlets: data ?? [],
-    isAwaited: !data && (isFetching || (isLost && isSought)),
-    hasFailed: isLost ? !isSought : Boolean(error) && !isNotFound(error),
-    retry: () => void (isLost ? dispatch(locationLookup()) : outlets.refetch()),
+    isAwaited: !data && (isFetching || (needsPosition && isLocating)),
+    hasFailed: needsPosition ? !isLocating : Boolean(error) && !isNotFound(error),
+    retry: () => void (needsPosition ? dispatch(locationLookup()) : outlets.refetch()),
   };
 }

@@ -25,7 +25,7 @@ import { useToday } from './useToday';
 interface Props {
   /** The tab is being refreshed. */
   isRefreshing: boolean;
-  /** Turns true when a reminder has led here. */
+  /** Becomes true when the member opens a reminder. */
   openTodaysDiaryEntry: boolean;
 }
 
@@ -36,7 +36,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
   const diaryEntries = useAppSelector((state) => state.diaryEntries);
   const isFocused = useIsFocused();
   const today = useToday();
-  /** Nothing for the present month: when that ends, the next one shows by itself. */
+  /** Undefined for the present month: when that ends, the calendar moves on to the next one. */
   const [chosen, setChosen] = useState<Month>();
   const { year, month } = chosen ?? today;
   const isWaiting = useDiaryMonth(month, isFocused && !isRefreshing);
@@ -54,7 +54,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
     if (openTodaysDiaryEntry) openToday();
   }, [openTodaysDiaryEntry]);
 
-  const cell = (day: number, place: number) => {
+  const cell = (day: number, column: number) => {
     const date = { year, month, day };
     const distance = compareDays(date, today);
     return (
@@ -62,7 +62,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
         day={day}
         hasNote={Boolean(noteOfDay({ diaryEntries }, date))}
         isToday={distance === 0}
-        key={place}
+        key={column}
         onPress={distance > 0 ? undefined : () => openDay(date, distance === 0)}
       />
     );
@@ -72,8 +72,8 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
     <View>
       <CalendarHead onChange={setChosen} present={today} shown={{ year, month }} />
       <View style={styles.week}>
-        {weekdaySigns(texts, language).map((sign, place) => (
-          <CustomText key={place} style={styles.weekday}>
+        {weekdaySigns(texts, language).map((sign, column) => (
+          <CustomText key={column} style={styles.weekday}>
             {sign}
           </CustomText>
         ))}
@@ -85,7 +85,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
       ) : (
         getMonthCalendar({ year, month }).map((week, row) => (
           <View key={row} style={styles.week}>
-            {week.map((day, place) => (day === '' ? <View key={place} style={styles.empty} /> : cell(day, place)))}
+            {week.map((day, column) => (day === '' ? <View key={column} style={styles.empty} /> : cell(day, column)))}
           </View>
         ))
       )}

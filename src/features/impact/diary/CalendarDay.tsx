@@ -8,7 +8,7 @@ interface Props {
   day: number;
   isToday: boolean;
   hasNote: boolean;
-  /** Missing for days to come. */
+  /** Missing for future days. */
   onPress?: () => void;
 }
 

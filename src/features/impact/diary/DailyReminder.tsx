@@ -21,8 +21,9 @@ export function DailyReminder() {
   const { _id: viewerID, impactDiaryNotificationEnabled: isOn = false } = useAppSelector(selectViewer);
 
   const toggle = async (value: boolean) => {
-    const stands = await dispatch(services.users.updateImpactDiaryNotificationEnabled({ viewerID, value }));
-    if (stands !== value) return;
+    const savedValue = await dispatch(services.users.updateImpactDiaryNotificationEnabled({ viewerID, value }));
+    // The save has failed, or a later press has won.
+    if (savedValue !== value) return;
     void sendEvent({ event: EVENT_NAMES.impactDiary.toggleDiaryReminders, data: { final_status: value } });
   };
   // The system asks for the permission once, however often the switch is pressed meanwhile.

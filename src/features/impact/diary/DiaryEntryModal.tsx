@@ -26,12 +26,12 @@ interface Props {
 export function DiaryEntryModal({ editor, isFocused, date }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { number, isOpen, text, savedText, isEditing, isSaving, hasFailed, act, close, write } = editor;
+  const { openedAt, isOpen, text, savedText, isEditing, isSaving, hasFailed, act, close, write } = editor;
   const field = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    // The error stands below the note, and may be out of sight.
+    // The error is shown below a note that may be longer than the screen.
     if (hasFailed) page.current?.scrollToEnd();
   }, [hasFailed]);
 
@@ -86,7 +86,7 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
                   autoFocus={Boolean(savedText)}
                   editable={!isSaving}
                   inheritedRef={field}
-                  key={number}
+                  key={openedAt}
                   multiline
                   numberOfLines={3}
                   onChangeText={write}

@@ -5,7 +5,7 @@ import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import type { AppThunk } from '@/state/types';
 
-/** Fetches the diary entries of a month, of every year. Answers whether that has succeeded. */
+/** Fetches the diary entries of a month, in all years. Resolves with whether that has succeeded. */
 export const fetchMonth =
   (month: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -9,7 +9,7 @@ import { runInTurn } from '@/services/sending';
 import { noteWritten } from '@/services/written';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
-import { entriesOfDay, joined, noteOfDay } from '@/state/diaryEntries/noteOfDay';
+import { entriesOfDay, joinNotes, noteOfDay } from '@/state/diaryEntries/noteOfDay';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -22,9 +22,9 @@ import { fetchMonth } from './fetchMonth';
 interface Note {
   day: Day;
   text: string;
-  /** What the day said when the member began to write; null for a new note. */
-  seen: string | null;
-  /** The number of the editor's opening (`Sitting`). */
+  /** The text of the day when the member started to write; null for a new note. */
+  savedText: string | null;
+  /** When the editor was opened, which identifies its `Sitting`. */
   sitting: number;
   isEdit: boolean;
 }
@@ -48,15 +48,15 @@ const write =
   };
 
 /** Only what was added below the earlier text; the whole text, if the earlier part was changed. */
-const addedTo = (seen: string, text: string): string =>
-  seen && `${text}\n`.startsWith(`${seen}\n`) ? text.slice(seen.length).trim() : text;
+const addedTo = (savedText: string, text: string): string =>
+  savedText && `${text}\n`.startsWith(`${savedText}\n`) ? text.slice(savedText.length).trim() : text;
 
 /**
  * Saves a note, and keeps what another phone has written about the day. Where a day has several entries, the first one
  * takes the whole note, and then the others are emptied.
  */
 const writeNote =
-  ({ day, text, seen, sitting }: Note): AppThunk<Promise<string | undefined>> =>
+  ({ day, text, savedText, sitting }: Note): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const readDay = async () => {
       if (!(await dispatch(fetchMonth(day.month)))) throw new Error('Nobody can tell what the day says');
@@ -67,15 +67,16 @@ const writeNote =
       look: async (tried: Tried) => (await readDay()).some((entry) => entry.text === tried.text) || undefined,
     };
     const earlier = await dispatch(findOutcome(deed));
-    // What the new text replaces: after an earlier try in the same opening the text of that try, otherwise what the
-    // editor began with.
-    const before = (earlier?.what.sitting === sitting ? earlier.what.text : seen) ?? '';
+    // What the new text replaces: after an earlier try in the same sitting the text of that try, otherwise what the
+    // editor started with.
+    const before = (earlier?.what.sitting === sitting ? earlier.what.text : savedText) ?? '';
 
     const [first, ...others] = await readDay();
     const texts = [first, ...others].map((entry) => entry?.text);
-    const whole = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
-    const what = { text: whole, sitting };
-    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, whole, first)) }));
+    // If the day has changed meanwhile, only what the member has added is appended.
+    const wholeText = joinNotes(texts) === before ? text : joinNotes([...texts, addedTo(before, text)]);
+    const what = { text: wholeText, sitting };
+    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, wholeText, first)) }));
     // An entry that could not be emptied is still shown.
     for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
     return noteOfDay(getState(), day);
@@ -91,12 +92,12 @@ function report({ isEdit, text }: Note): void {
   quietly(() => marketing.trackEvent(MARKETING_EVENT_NAMES.moEngage.submit_diary_entry, {}, { time_stamp }));
 }
 
-/** Saves a note. Answers all that the day says afterwards, or nothing when that has failed. */
+/** Saves a note. Resolves with the whole text of the day, or with undefined after a failure. */
 export const saveNote =
   (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>
     runInTurn(`diary ${nameOf(note.day)}`, async () => {
-      const whole = await dispatch(writeNote(note)).catch(() => undefined);
-      if (whole) report(note);
-      return whole;
+      const wholeText = await dispatch(writeNote(note)).catch(() => undefined);
+      if (wholeText) report(note);
+      return wholeText;
     });

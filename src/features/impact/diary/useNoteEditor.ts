@@ -10,10 +10,10 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { compareDays, type Day } from './days';
 import { saveNote } from './saveNote';
 
-/** One opening of the editor. The answer to a save changes only the opening in which it was begun. */
+/** The state of the editor from one opening until it closes. A save that ends later does not change the next sitting. */
 interface Sitting {
-  /** Identifies the opening, also after a restart: the time at which it began. */
-  number: number;
+  /** Also identifies the sitting. 0 until the editor is opened for the first time. */
+  openedAt: number;
   isOpen: boolean;
   day: Day;
   /** The day has an entry already. */
@@ -34,9 +34,16 @@ export interface NoteEditor extends Sitting {
   close: () => void;
 }
 
-const sittingAbout = (day: Day, note: string | undefined, number: number): Sitting => ({
-  ...{ number, day, isOpen: number > 0, isEdit: note !== undefined, isSaving: false, hasFailed: false },
-  ...{ text: note ?? null, savedText: note ?? null, isEditing: !note },
+const sittingAbout = (day: Day, note: string | undefined, openedAt: number): Sitting => ({
+  openedAt,
+  isOpen: openedAt > 0,
+  day,
+  isEdit: note !== undefined,
+  text: note ?? null,
+  savedText: note ?? null,
+  isEditing: !note,
+  isSaving: false,
+  hasFailed: false,
 });
 
 /** The one editor of the diary, which is closed at first. */
@@ -45,54 +52,54 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(() => sittingAbout(today, undefined, 0));
   /** The latest state, also between two renders. */
-  const now = useRef(shown);
+  const latest = useRef(shown);
 
   const show = (sitting: Sitting) => {
-    now.current = sitting;
+    latest.current = sitting;
     setShown(sitting);
   };
-  /** Changes one opening, unless it has ended. */
-  const change = (number: number, next: Partial<Sitting>): boolean => {
-    const isThere = now.current.isOpen && now.current.number === number;
-    if (isThere) show({ ...now.current, ...next });
-    return isThere;
+  /** Changes one sitting, unless it has ended. */
+  const change = (openedAt: number, next: Partial<Sitting>): boolean => {
+    const isCurrent = latest.current.isOpen && latest.current.openedAt === openedAt;
+    if (isCurrent) show({ ...latest.current, ...next });
+    return isCurrent;
   };
 
-  /** "Save" and "Edit" stand in one place: the second of two quick presses was not meant for the other one. */
-  const turnTo = (number: number, next: Partial<Sitting>) => {
-    if (change(number, next)) purposeChanged();
+  /** "Save" and "Edit" are the same button, so the second of two quick presses must not count for the other one. */
+  const switchMode = (openedAt: number, next: Partial<Sitting>) => {
+    if (change(openedAt, next)) purposeChanged();
   };
 
-  const leave = (number: number) => {
-    if (!change(number, { isOpen: false })) return;
-    void sendEvent({ event: EVENT_NAMES.impactDiary.dismissDiaryModal, data: { is_empty: !now.current.text } });
+  const dismiss = (openedAt: number) => {
+    if (!change(openedAt, { isOpen: false })) return;
+    void sendEvent({ event: EVENT_NAMES.impactDiary.dismissDiaryModal, data: { is_empty: !latest.current.text } });
   };
   const askFirst = (goOn: () => void) => {
-    const { isOpen, isEditing, text, savedText } = now.current;
+    const { isOpen, isEditing, text, savedText } = latest.current;
     if (isOpen && isEditing && text !== savedText) askToDiscard(t('closeAlert.title'), { onDiscard: goOn });
     else goOn();
   };
 
-  const save = async ({ number, day, isEdit, savedText }: Sitting, text: string) => {
-    change(number, { isSaving: true, hasFailed: false });
-    const note = await dispatch(saveNote({ day, isEdit, text, seen: savedText, sitting: number }));
-    if (!note) change(number, { isSaving: false, hasFailed: true });
-    else if (isEdit) turnTo(number, { isSaving: false, isEditing: false, text: note, savedText: note });
-    else leave(number);
+  const save = async ({ openedAt, day, isEdit, savedText }: Sitting, text: string) => {
+    change(openedAt, { isSaving: true, hasFailed: false });
+    const note = await dispatch(saveNote({ day, isEdit, text, savedText, sitting: openedAt }));
+    if (!note) change(openedAt, { isSaving: false, hasFailed: true });
+    else if (isEdit) switchMode(openedAt, { isSaving: false, isEditing: false, text: note, savedText: note });
+    else dismiss(openedAt);
   };
   const act = () => {
-    const { number, text, isEditing, isSaving } = now.current;
+    const { openedAt, text, isEditing, isSaving } = latest.current;
     if (!text?.trim() || isSaving) return;
-    if (isEditing) void save(now.current, text);
-    else turnTo(number, { isEditing: true });
+    if (isEditing) void save(latest.current, text);
+    else switchMode(openedAt, { isEditing: true });
   };
 
   const open = (day: Day, note?: string) => {
     // A reminder may ask for the day that is open already.
-    if (now.current.isOpen && compareDays(now.current.day, day) === 0) return;
+    if (latest.current.isOpen && compareDays(latest.current.day, day) === 0) return;
     askFirst(() => show(sittingAbout(day, note, Date.now())));
   };
-  const { number } = shown;
-  const close = () => askFirst(() => leave(number));
-  return [{ ...shown, act, close, write: (text) => void change(number, { text }) }, open];
+  const { openedAt } = shown;
+  const close = () => askFirst(() => dismiss(openedAt));
+  return [{ ...shown, act, close, write: (text) => void change(openedAt, { text }) }, open];
 }

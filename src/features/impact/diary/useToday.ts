@@ -6,27 +6,27 @@ import { appState } from '@/platform/appState';
 import { compareDays, type Day, dayOf } from './days';
 
 /** A timer may go off a little early. */
-const MARGIN = 500;
+const MARGIN_MS = 500;
 
 const untilMidnight = (): number => {
   const now = new Date();
-  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime() - now.getTime() + MARGIN;
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime() - now.getTime() + MARGIN_MS;
 };
 
-/** The present day, also after midnight, and when the phone has come to another time zone. */
+/** Today's date, which changes at midnight and with the phone's time zone. */
 export function useToday(): Day {
   const isFocused = useIsFocused();
   const [today, setToday] = useState(() => dayOf(new Date()));
 
   useEffect(() => {
-    const look = () => {
+    const update = () => {
       clearTimeout(timer);
-      timer = setTimeout(look, untilMidnight());
+      timer = setTimeout(update, untilMidnight());
       const now = dayOf(new Date());
       setToday((known) => (compareDays(known, now) === 0 ? known : now));
     };
-    let timer = setTimeout(look);
-    const stop = appState.onChange(look);
+    let timer = setTimeout(update);
+    const stop = appState.onChange(update);
     return () => {
       clearTimeout(timer);
       stop();

@@ -28,10 +28,10 @@ const centsIn = (text: string): number => toCents(Number(plainAmount(text).repla
 export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
   const { width } = useWindowDimensions();
   const language = useAppSelector(selectDeviceLanguage);
-  const written = amount > 0 ? dollarText(amount / 100, language) : '';
-  const [typed, setTyped] = useState(written);
+  const formatted = amount > 0 ? dollarText(amount / 100, language) : '';
+  const [typed, setTyped] = useState(formatted);
   /** Keeps what was typed as long as it means the same amount: "2." and "2.0" on the way to "2.05". */
-  const value = centsIn(typed) === amount ? typed : written;
+  const value = centsIn(typed) === amount ? typed : formatted;
 
   const change = (text: string) => {
     if (!amountPattern.test(plainAmount(text))) return;
@@ -47,7 +47,7 @@ export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
         accessibilityLabel="give-input"
         editable={!isDisabled}
         inputMode="decimal"
-        onBlur={() => setTyped(written)}
+        onBlur={() => setTyped(formatted)}
         onChangeText={change}
         placeholder="0"
         selectTextOnFocus

@@ -33,11 +33,11 @@ function GiftForm({ navigation }: Props) {
   const total = totalOf(amounts);
 
   const [give, isGiving] = useOnePress(async () => {
-    const isGiven = await dispatch(makeGift({ amounts, isThere: () => navigation.isFocused() }));
-    if (!isGiven) return;
+    const outcome = await dispatch(makeGift({ amounts, isInFront: () => navigation.isFocused() }));
+    if (!outcome) return;
     // Clears the form, since the member may have opened another screen meanwhile, and come back to this one.
     clear();
-    if (isGiven === true) leaveScreen(navigation);
+    if (outcome === true) leaveScreen(navigation);
   });
   const handleGive = () => {
     dialogs.dismissKeyboard();
@@ -70,7 +70,7 @@ function GiftForm({ navigation }: Props) {
 /** Where a member splits their impact credits among charities. */
 export function GiveToPartners({ navigation }: Props) {
   const dispatch = useAppDispatch();
-  const isSettled = useAppSelector(selectIsViewerFetched);
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
   const viewerId = useAppSelector(selectViewerId);
   const token = useAppSelector((state) => state.token);
 
@@ -85,8 +85,8 @@ export function GiveToPartners({ navigation }: Props) {
     if (viewerId) void dispatch(tellLastGift());
   });
   useEffect(() => {
-    if (isSettled) begin();
-  }, [isSettled, viewerId]);
+    if (isViewerFetched) begin();
+  }, [isViewerFetched, viewerId]);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>

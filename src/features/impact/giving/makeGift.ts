@@ -61,18 +61,18 @@ export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
 interface Gift {
   amounts: Amounts;
   /** Whether the form is still in front: otherwise a failure is shown without asking for another try. */
-  isThere: () => boolean;
+  isInFront: () => boolean;
 }
 
 /**
- * Makes a gift once the member has confirmed it. Answers whether it was made, or "earlier" when an earlier gift turned
+ * Makes a gift once the member has confirmed it. Returns whether it was made, or "earlier" if an earlier gift turned
  * out to have been made, and this one was not.
  */
 export const makeGift =
-  ({ amounts, isThere }: Gift): AppThunk<Promise<boolean | 'earlier'>> =>
+  ({ amounts, isInFront }: Gift): AppThunk<Promise<boolean | 'earlier'>> =>
   async (dispatch, getState) => {
     const partners = dollarsOf(amounts);
-    const end = (given: Record<string, number>) => {
+    const finish = (given: Record<string, number>) => {
       if (isSame(given, partners)) return true;
       tellEarlier(given);
       return 'earlier';
@@ -80,10 +80,10 @@ export const makeGift =
 
     for (;;) {
       // An earlier gift that is on its way, or got no answer, may take the credits that are needed now, or be this very
-      // one.
-      const isTold = isGiving();
+      // one. If it was still on its way, the press that sent it tells the member of it.
+      const wasOnItsWay = isGiving();
       const last = await dispatch(findLastGift());
-      if (last && (!isTold || isSame(last, partners))) return end(last);
+      if (last && (!wasOnItsWay || isSame(last, partners))) return finish(last);
       const state = getState();
       const total = totalOf(amounts);
       if (total === 0 || total > selectCredits(state)) return false;
@@ -94,8 +94,8 @@ export const makeGift =
         return false;
       report(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
-      if (given) return end(given);
-      if (!isThere()) {
+      if (given) return finish(given);
+      if (!isInFront()) {
         showFailure(text('error'));
         return false;
       }

@@ -32,7 +32,7 @@ interface Giver {
 
 function Gifts({ userID, username, isUserViewer }: Giver) {
   const { t } = useTranslation('challenge.redemptionHistory');
-  const all = useAppSelector(({ partners }) => partners.all);
+  const allPartners = useAppSelector(({ partners }) => partners.all);
   const { partners, isLoading } = usePartners();
   const { gifts, isWaiting, hasFailed, retry } = useGifts(userID, isUserViewer);
 
@@ -49,7 +49,7 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
     title: t('pendingTitle'),
     note: t('pending'),
     isPending: true,
-    data: giftsByPartner(isUserViewer ? donations.filter(isPending) : [], all),
+    data: giftsByPartner(isUserViewer ? donations.filter(isPending) : [], allPartners),
   };
   const given = {
     title: t('donatedTitle'),
@@ -57,7 +57,7 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
     isPending: false,
     data: giftsByPartner(
       donations.filter((gift) => !isPending(gift)),
-      all,
+      allPartners,
     ),
   };
   return (
@@ -88,28 +88,28 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
   );
 }
 
-/** What a member has given to the partners; the viewer's own gifts when the route names nobody. */
+/** What a member has given to the partners; the viewer's own gifts if the route has no member. */
 export function GivingHistory({ navigation, route }: ScreenProps<'RedemptionHistory'>) {
   const { user, username = '', isUserViewer, previousScreen } = route.params ?? {};
-  const isSettled = useAppSelector(selectIsViewerFetched);
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
   const viewerId = useAppSelector(selectViewerId);
-  const namedId = recordIdOf('user', user);
-  const isOwn = isUserViewer || !user || (namedId !== undefined && namedId === viewerId);
-  const userID = isOwn ? viewerId : namedId;
-  const way = { screen: screens.redemptionHistory, previousScreen };
+  const routeUserId = recordIdOf('user', user);
+  const isOwn = isUserViewer || !user || (routeUserId !== undefined && routeUserId === viewerId);
+  const userID = isOwn ? viewerId : routeUserId;
+  const wayBack = { screen: screens.redemptionHistory, previousScreen };
   const { t } = useTranslation();
-  const nobody = isOwn ? t('challenge.redemptionHistory.noRedemptions') : t('app.userNotFound');
+  const emptyText = isOwn ? t('challenge.redemptionHistory.noRedemptions') : t('app.userNotFound');
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.giveToPartners.viewGivingHistory });
   }, []);
-  useAndroidBackButton(() => tapBack(navigation, way));
+  useAndroidBackButton(() => tapBack(navigation, wayBack));
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-      <Header canGoBack navigation={navigation} {...way} />
+      <Header canGoBack navigation={navigation} {...wayBack} />
       {userID && <Gifts isUserViewer={isOwn} key={userID} userID={userID} username={username} />}
-      {!userID && <FetchingData hideLoading={isSettled} text={isSettled ? nobody : undefined} />}
+      {!userID && <FetchingData hideLoading={isViewerFetched} text={isViewerFetched ? emptyText : undefined} />}
     </SafeAreaView>
   );
 }

@@ -20,7 +20,7 @@ export function giftsByPartner(
   partners: Readonly<Record<string, PartnerRecord>>,
 ): PartnerGifts[] {
   const firstOnes = gifts.filter(
-    (gift, place) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === place,
+    (gift, index) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === index,
   );
   return firstOnes
     .map((first) => ({

@@ -16,10 +16,10 @@ export function HowItWorks({ pressCommGuide }: { pressCommGuide: () => void }) {
     <View>
       <SectionTitle>{t('title')}</SectionTitle>
       <View style={styles.steps}>
-        {steps.map((step, place) => (
+        {steps.map((step, index) => (
           <View key={step} style={styles.step}>
             <View style={styles.disc}>
-              <CustomText style={styles.number}>{place + 1}</CustomText>
+              <CustomText style={styles.number}>{index + 1}</CustomText>
             </View>
             <CustomText style={styles.text}>{t(step)}</CustomText>
           </View>

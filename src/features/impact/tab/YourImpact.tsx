@@ -73,7 +73,7 @@ export function YourImpact() {
 }
 
 const styles = StyleSheet.create({
-  // As high as the boxes that are to come.
+  // As high as the boxes that will replace it.
   waiting: { height: 86, alignItems: 'center', justifyContent: 'center' },
   // Both boxes are as high as the higher one.
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },

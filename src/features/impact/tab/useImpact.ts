@@ -16,7 +16,7 @@ const fetchGifts =
 interface ImpactReading {
   /** Fetches everything again. */
   refresh: () => void;
-  /** The viewer has pulled the tab down, and the answer is still to come. */
+  /** The viewer has pulled the tab down, and the request has not ended yet. */
   isRefreshing: boolean;
   /** It is not known what the viewer has given, or what is left to give. */
   hasFailed: boolean;

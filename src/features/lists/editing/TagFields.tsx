@@ -17,13 +17,13 @@ interface Props {
   /** The text in the field, which is no tag yet. */
   typed: string;
   exceededTags: boolean;
-  type: (text: string) => void;
+  setTyped: (text: string) => void;
   addTag: () => void;
   removeTag: (tag: string) => void;
 }
 
 /** The words by which others find a list. */
-export function TagFields({ tags, typed, exceededTags, type, addTag, removeTag }: Props) {
+export function TagFields({ tags, typed, exceededTags, setTyped, addTag, removeTag }: Props) {
   const { t } = useTranslation();
   return (
     <View>
@@ -52,7 +52,7 @@ export function TagFields({ tags, typed, exceededTags, type, addTag, removeTag }
           accessibilityLabel={t('collections.editScreen.tags')}
           autoCapitalize="none"
           multiline
-          onChangeText={type}
+          onChangeText={setTyped}
           placeholder={t('collections.editScreen.tagPlaceholder')}
           style={styles.input}
           value={typed}

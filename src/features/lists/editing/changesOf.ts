@@ -4,10 +4,10 @@ import type { CollectionEntry } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 /**
- * Whether a text in the draft changes nothing. After a try to save (`loading` is set) that is never certain: the server
- * may have other words than the record.
+ * Whether a field of the draft is the same as in the record, or was never touched. Once the draft has been sent
+ * (`loading` is set), touched fields always count as changed: the server may have something else than the record.
  */
-export const isAsBefore = ({ loading }: CollectionDraft, written: unknown, before: unknown): boolean =>
+export const isUnchanged = ({ loading }: CollectionDraft, written: unknown, before: unknown): boolean =>
   written === undefined || (loading === undefined && isSame(written, before));
 
 /** What is still to be saved of a list, and of its entries. */
@@ -19,11 +19,11 @@ export function changesOf(
   const before = { name, description, tags };
   const written = { name: draft.name?.trim(), description: draft.description?.trim(), tags: draft.tags };
   const fields = Object.entries(written).filter(
-    ([field, value]) => !isAsBefore(draft, value, before[field as keyof typeof before]),
+    ([field, value]) => !isUnchanged(draft, value, before[field as keyof typeof before]),
   );
   const notes = entries.flatMap(({ _id, note: noteBefore = '' }) => {
     const note = draft.notes?.[_id];
-    return isAsBefore(draft, note, noteBefore) ? [] : { _id, note };
+    return isUnchanged(draft, note, noteBefore) ? [] : { _id, note };
   });
   return { fields: Object.fromEntries(fields) as Partial<typeof before>, notes };
 }

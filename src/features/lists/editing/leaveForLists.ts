@@ -10,12 +10,14 @@ export function leaveSavedList({ _id }: CollectionEntry): void {
   showLists();
 }
 
-/** After a deletion: closes the pages of the list, too, by whichever of its ids they were opened. */
+/** After a deletion: closes the form and all pages of the list, and shows the viewer's lists. */
 export function leaveDeletedList({ _id, slugId }: CollectionEntry): void {
   NavigationService.close('EditCollection', { collectionID: _id });
-  for (const id of [_id, slugId && String(slugId).padStart(8, '0')]) {
+  // Links have the short id, always with eight digits.
+  const shortId = slugId && String(slugId).padStart(8, '0');
+  for (const id of [_id, shortId]) {
     if (id) NavigationService.close('Collection', { collection: { _id: id } });
   }
-  // They may be in front now, if the list was opened from there.
+  // The lists may be in front already, if this one was opened from there.
   if (NavigationService.getRouteName() !== 'Collections') showLists();
 }

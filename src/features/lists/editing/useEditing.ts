@@ -28,11 +28,11 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { nameProblem } from '../nameProblem';
-import { changesOf, isAsBefore } from './changesOf';
+import { changesOf, isUnchanged } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
-/** The message for a changed name; the name that was there before stays allowed. */
+/** The message for a changed name that is not allowed. An unchanged one always is. */
 const problemOf =
   (collectionID: string, name?: string): AppThunk<TextKey | undefined> =>
   (_, getState) => {
@@ -79,19 +79,21 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
 
   useEffect(() => {
     const session = currentSession();
-    // The form also closes when the log-in ends elsewhere. Then the draft is kept for its writer.
-    return () => void (session.isOver || dispatch(forgetChanges(_id)));
+    return () => {
+      // If the form closes because the log-in has ended elsewhere, the draft is kept for its writer.
+      if (!session.isOver) dispatch(forgetChanges(_id));
+    };
   }, [dispatch, _id]);
 
   const { fields, notes } = changesOf(collection, entries, draft);
   const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || typedTag.trim() !== '';
 
   /**
-   * Changes a field of the draft, unless that is being saved. A value that is as before leaves the draft, and follows
-   * the record again.
+   * Changes a field of the draft, unless that is being saved. A value that is the same as in the record is removed from
+   * the draft, so that the field shows the record again.
    */
   const change = <Name extends 'name' | 'description' | 'tags'>(category: Name, written: CollectionEntry[Name]) => {
-    const value = isAsBefore(draft, written, collection[category]) ? undefined : written;
+    const value = isUnchanged(draft, written, collection[category]) ? undefined : written;
     if (!isSaving) dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category, value } as CollectionsAction);
   };
   const setTags = (next: string[]) => {
@@ -103,12 +105,12 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
   const save = async (): Promise<'name' | 'tags' | undefined> => {
     if (!hasChanges || isSaving) return undefined;
     dialogs.dismissKeyboard();
-    const found = dispatch(problemOf(_id, fields.name));
+    const nameError = dispatch(problemOf(_id, fields.name));
     // A tag that was typed but not added counts as well.
     const allTags = withTags(tags, typedTag);
-    setProblem(found);
+    setProblem(nameError);
     setExceededTags(!allTags);
-    if (found || !allTags) return found ? 'name' : 'tags';
+    if (nameError || !allTags) return nameError ? 'name' : 'tags';
     if (typedTag) setTags(allTags);
     setTypedTag('');
 
@@ -137,14 +139,14 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
     changeName: (name: string) => change('name', name),
     changeDescription: (description: string) => change('description', description),
     changeNote(entry: CollectionItemRecord, written: string) {
-      const note = isAsBefore(draft, written, entry.note ?? '') ? undefined : written;
+      const note = isUnchanged(draft, written, entry.note ?? '') ? undefined : written;
       if (!isSaving) dispatch({ type: UPDATE_COLLECTION_ITEM, collectionID: _id, _id: entry._id, note });
     },
     tagFields: {
       tags,
       typed: typedTag,
       exceededTags,
-      type: setTypedTag,
+      setTyped: setTypedTag,
       addTag() {
         if (!typedTag.trim()) return;
         const allTags = hasRoom(tags) ? withTags(tags, typedTag) : undefined;

@@ -8,7 +8,7 @@ import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { PagedList } from '@/components/longList/PagedList';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
-import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { CardContextProvider } from '@/features/reviews/public/cardContext';
 import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
@@ -25,7 +25,7 @@ import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
 import { NothingHere } from '../NothingHere';
-import { useReading, useWholeList } from '../useReading';
+import { useReadOnOpen, useWholeList } from '../useReadOnOpen';
 import { CollectionHeader } from './CollectionHeader';
 import { CollectionHeaderActions } from './CollectionHeaderActions';
 import { CollectionItemCard } from './CollectionItemCard';
@@ -36,8 +36,8 @@ const recheckImpressions = () => intersection.recheck(impressionTypes.collection
 
 /** One list: who made it, what its owner says about it, and all that is in it. */
 export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
-  const { collection: named, isViewer, previousScreen } = route.params ?? {};
-  const id = recordIdOf('collection', named) ?? '';
+  const { collection: routeCollection, isViewer, previousScreen } = route.params ?? {};
+  const id = recordIdOf('collection', routeCollection) ?? '';
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();
   const collection = useAppSelector((state) => selectCollection(state, id));
@@ -47,14 +47,14 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
   const isOwn = Boolean(viewerId) && collection.user?._id === viewerId;
 
-  const reading = useReading(id, () =>
-    dispatch(collections.fetchWhole({ _id: id, isViewerCollection: isViewer, userID: named?.user?._id })),
+  const reading = useReadOnOpen(id, () =>
+    dispatch(collections.fetchWhole({ _id: id, isViewerCollection: isViewer, userID: routeCollection?.user?._id })),
   );
-  const isRead = isStored && reading.mayShow;
-  const list = useWholeList(isRead ? entries : [], reading);
+  const canShow = isStored && reading.mayShowStored;
+  const list = useWholeList(canShow ? entries : [], reading);
 
   const report = useEffectEvent(() => {
-    const collection_id = named?._id ?? 'no collection';
+    const collection_id = routeCollection?._id ?? 'no collection';
     void sendEvent({ event: EVENT_NAMES.collection.viewCollection, data: { collection_id } });
   });
   useEffect(() => report(), []);
@@ -64,9 +64,9 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
     return true;
   });
 
-  const isGone = reading.isAnswered && !isStored;
-  const isMissing = isGone || reading.status === 'missing';
-  const isReady = isRead && !isMissing;
+  const isDeleted = reading.isAnswered && !isStored;
+  const isMissing = isDeleted || reading.status === 'missing';
+  const isReady = canShow && !isMissing;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
@@ -74,14 +74,17 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         navigation={navigation}
         previousScreen={previousScreen}
         rightComponent={
-          isReady && isViewerKnown && <CollectionHeaderActions collection={collection} isOwn={isOwn} named={named} />
+          isReady &&
+          isViewerKnown && (
+            <CollectionHeaderActions collection={collection} isOwn={isOwn} routeCollection={routeCollection} />
+          )
         }
         screen={screen}
       />
       {isMissing ? (
-        <FetchingData hideLoading text={t(isGone ? 'deletedElsewhere' : 'notFound')} />
+        <FetchingData hideLoading text={t(isDeleted ? 'deletedElsewhere' : 'notFound')} />
       ) : (
-        <CardPlaceProvider index={-1} screen={screen}>
+        <CardContextProvider index={-1} screen={screen}>
           <PagedList
             contentContainerStyle={styles.content}
             empty={<NothingHere text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')} />}
@@ -95,7 +98,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
             )}
             rowName="CollectionItemCard"
           />
-        </CardPlaceProvider>
+        </CardContextProvider>
       )}
     </SafeAreaView>
   );

@@ -23,10 +23,10 @@ interface Props {
   collection: CollectionEntry;
   isOwn: boolean;
   /** From the route. */
-  named: NonNullable<ScreenParams['Collection']>['collection'];
+  routeCollection: NonNullable<ScreenParams['Collection']>['collection'];
 }
 
-// Both depend on the store at the moment of the press.
+// Both read the store at the moment of the press, which may come later than the last render.
 
 const toggleFollow =
   (collectionID: string): AppThunk =>
@@ -51,7 +51,7 @@ const toggleClap =
  * The buttons in the header of a list: its owner can edit it, others can follow and like it, and everybody can share
  * it.
  */
-export function CollectionHeaderActions({ collection, isOwn, named }: Props) {
+export function CollectionHeaderActions({ collection, isOwn, routeCollection }: Props) {
   const { _id = '', followers = [], likes = [], items = [] } = collection;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -67,7 +67,7 @@ export function CollectionHeaderActions({ collection, isOwn, named }: Props) {
       event: events.shareCollection,
       data: { collection_id: _id, collection_item_count: items.length },
     });
-    trackMoE(marketingEvents.share.collection, { id: named?._id, name: named?.name });
+    trackMoE(marketingEvents.share.collection, { id: routeCollection?._id, name: routeCollection?.name });
     return share(content, options).catch(() => {});
   });
   const edit = () => {

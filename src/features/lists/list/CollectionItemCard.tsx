@@ -10,7 +10,7 @@ import { impressionTypes } from '@/tracking/impressions';
 
 interface Props {
   entry: CollectionItemRecord;
-  /** The place in the list. */
+  /** The position in the list. */
   index: number;
   /** The analytics name of the screen. */
   screen: string;

@@ -3,7 +3,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-interface Admirers {
+interface Params {
   /** Ids of members. */
   users: readonly string[] | undefined;
   kind: 'likes' | 'followers';
@@ -20,7 +20,7 @@ const kinds = {
 };
 
 /** Shows who claps for a list or follows it, if anybody does. */
-export function goToLikedByOrFollowedByScreen({ users = [], kind, collectionID }: Admirers): void {
+export function goToLikedByOrFollowedByScreen({ users = [], kind, collectionID }: Params): void {
   if (users.length === 0) return;
   const { screen, event, count } = kinds[kind];
   const entity = { type: 'collection', _id: collectionID };

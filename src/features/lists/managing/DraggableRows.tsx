@@ -10,25 +10,26 @@ import {
 } from 'react-native';
 
 import { moved } from './moved';
-import { Slot } from './Slot';
+import { DraggableRow } from './DraggableRow';
 
 /** How many rows are drawn beyond each edge of the screen, ready for scrolling. */
-const AHEAD = 5;
-/**
- * A row that is dragged this near to an edge scrolls the list, the faster the nearer: at most `SPEED` points a frame.
- */
-const EDGE = 80;
-const SPEED = 14;
+const ROWS_AHEAD = 5;
+/** A row that is dragged this near to the upper or lower edge scrolls the list. */
+const EDGE_ZONE = 80;
+/** In points per frame. The list scrolls faster the nearer the finger is to the edge. */
+const MAX_SPEED = 14;
 
-const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
+const clamp = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
 /** The row that is being dragged. */
-interface Pull {
+interface Drag {
   id: string;
-  place: Animated.Value;
-  /** How far below the row's upper edge the finger holds it, once that has been measured. */
-  hold?: number;
-  finger: number;
+  animatedTop: Animated.Value;
+  /** How far the finger is below the upper edge of the row, once that has been measured. */
+  grabOffset?: number;
+  /** From the top of the window. */
+  fingerY: number;
+  /** The indexes of the row before and after the drag. */
   from: number;
   to: number;
 }
@@ -47,89 +48,92 @@ interface Props {
 export function DraggableRows({ ids, rowHeight, onMove, grip, renderRow }: Props) {
   const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
-  const view = useRef({ top: 0, height: Dimensions.get('window').height, offset: 0 });
+  /** The visible part of the list: its top in the window, its height, and how far the list has scrolled. */
+  const viewport = useRef({ top: 0, height: Dimensions.get('window').height, offset: 0 });
   const [firstInView, setFirstInView] = useState(0);
-  const pull = useRef<Pull>(null);
-  const [pulledId, setPulledId] = useState<string>();
-  const [target, setTarget] = useState(0);
+  const drag = useRef<Drag>(null);
+  const [draggedId, setDraggedId] = useState<string>();
+  const [targetIndex, setTargetIndex] = useState(0);
 
-  const take = (id: string, place: Animated.Value, finger: number) => {
+  const startDrag = (id: string, animatedTop: Animated.Value, fingerY: number) => {
     const index = ids.indexOf(id);
-    const taken: Pull = { id, place, finger, from: index, to: index };
-    pull.current = taken;
+    const started: Drag = { id, animatedTop, fingerY, from: index, to: index };
+    drag.current = started;
     // Before measuring, since this keeps the list from scrolling.
-    setTarget(index);
-    setPulledId(id);
+    setTargetIndex(index);
+    setDraggedId(id);
     frame.current?.measureInWindow((_x, top, _width, height) => {
-      Object.assign(view.current, { top, height });
-      taken.hold = finger - top + view.current.offset - index * rowHeight;
+      Object.assign(viewport.current, { top, height });
+      started.grabOffset = fingerY - top + viewport.current.offset - index * rowHeight;
     });
   };
-  const moveFinger = (finger: number) => {
-    if (pull.current) pull.current.finger = finger;
+  const moveFinger = (fingerY: number) => {
+    if (drag.current) drag.current.fingerY = fingerY;
   };
-  const drop = () => {
-    const dropped = pull.current;
-    pull.current = null;
-    setPulledId(undefined);
+  const endDrag = () => {
+    const dropped = drag.current;
+    drag.current = null;
+    setDraggedId(undefined);
     if (dropped && dropped.from !== dropped.to) onMove(dropped.id, dropped.to);
   };
 
-  const follow = useEffectEvent(() => {
-    if (pull.current?.hold === undefined) return;
-    const { place, hold, finger } = pull.current;
-    const { top, height } = view.current;
-    const y = finger - top;
-    const nearness = Math.min(0, y - EDGE) + Math.max(0, y - (height - EDGE));
-    if (nearness !== 0) {
-      const wanted = view.current.offset + between(-1, nearness / EDGE, 1) * SPEED;
-      view.current.offset = between(0, wanted, Math.max(0, ids.length * rowHeight - height));
-      scroller.current?.scrollTo({ y: view.current.offset, animated: false });
+  /** Runs once per frame during a drag, since the list also scrolls while the finger rests near an edge. */
+  const moveDraggedRow = useEffectEvent(() => {
+    if (drag.current?.grabOffset === undefined) return;
+    const { animatedTop, grabOffset, fingerY } = drag.current;
+    const { top, height } = viewport.current;
+    const y = fingerY - top;
+    /** How far the finger is inside the zone at an edge: negative at the upper one, positive at the lower one. */
+    const edgeOverlap = Math.min(0, y - EDGE_ZONE) + Math.max(0, y - (height - EDGE_ZONE));
+    if (edgeOverlap !== 0) {
+      const wanted = viewport.current.offset + clamp(-1, edgeOverlap / EDGE_ZONE, 1) * MAX_SPEED;
+      viewport.current.offset = clamp(0, wanted, Math.max(0, ids.length * rowHeight - height));
+      scroller.current?.scrollTo({ y: viewport.current.offset, animated: false });
     }
-    const rowTop = between(0, y + view.current.offset - hold, (ids.length - 1) * rowHeight);
-    place.setValue(rowTop);
-    pull.current.to = Math.round(rowTop / rowHeight);
-    setTarget(pull.current.to);
+    const rowTop = clamp(0, y + viewport.current.offset - grabOffset, (ids.length - 1) * rowHeight);
+    animatedTop.setValue(rowTop);
+    drag.current.to = Math.round(rowTop / rowHeight);
+    setTargetIndex(drag.current.to);
   });
   useEffect(() => {
-    if (pulledId === undefined) return;
+    if (draggedId === undefined) return;
     let next = requestAnimationFrame(function step() {
-      follow();
+      moveDraggedRow();
       next = requestAnimationFrame(step);
     });
     return () => cancelAnimationFrame(next);
-  }, [pulledId]);
+  }, [draggedId]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    view.current.offset = nativeEvent.contentOffset.y;
-    setFirstInView(Math.floor(view.current.offset / rowHeight));
+    viewport.current.offset = nativeEvent.contentOffset.y;
+    setFirstInView(Math.floor(viewport.current.offset / rowHeight));
   };
 
-  const order = pulledId === undefined ? ids : moved(ids, pulledId, target);
+  const order = draggedId === undefined ? ids : moved(ids, draggedId, targetIndex);
   const indexes = new Map(order.map((id, index) => [id, index]));
   const lastInView = firstInView + Dimensions.get('window').height / rowHeight;
 
   return (
     <View ref={frame} style={styles.frame}>
-      <ScrollView onScroll={onScroll} ref={scroller} scrollEnabled={pulledId === undefined} scrollEventThrottle={16}>
+      <ScrollView onScroll={onScroll} ref={scroller} scrollEnabled={draggedId === undefined} scrollEventThrottle={16}>
         <View style={{ height: ids.length * rowHeight }}>
-          {/* In the old order: if the dragged row changed its place among its siblings, the finger would lose it. */}
+          {/* Rendered in the old order: if the dragged view moved among its siblings, the drag would break off. */}
           {ids.map((id) => {
             const index = indexes.get(id) ?? 0;
-            const isInView = index > firstInView - AHEAD && index < lastInView + AHEAD;
-            if (!isInView && id !== pulledId) return null;
+            const isInView = index > firstInView - ROWS_AHEAD && index < lastInView + ROWS_AHEAD;
+            if (!isInView && id !== draggedId) return null;
             return (
-              <Slot
-                drop={drop}
+              <DraggableRow
                 grip={grip}
                 height={rowHeight}
                 id={id}
                 index={index}
-                isPulled={id === pulledId}
+                isDragged={id === draggedId}
                 key={id}
-                pull={moveFinger}
+                onDragEnd={endDrag}
+                onDragMove={moveFinger}
+                onDragStart={startDrag}
                 renderRow={renderRow}
-                take={take}
               />
             );
           })}

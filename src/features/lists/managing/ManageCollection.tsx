@@ -52,7 +52,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const { collectionID = '' } = route.params ?? {};
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();
-  const { collection, instead, hasFailed, readAgain } = useOwnCollection(collectionID);
+  const { collection, fallback, hasFailed, readAgain } = useOwnCollection(collectionID);
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
   const [hasOrderFailed, setHasOrderFailed] = useState(false);
   const { items, hasMoves, isSaving, move, save } = useArrangement(collectionID, entries);
@@ -87,7 +87,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
     if (!navigation.isFocused()) showFailure(t('manageScreen.error'));
   };
 
-  const known = new Map(items.map((entry) => [entry._id, entry]));
+  const entriesById = new Map(items.map((entry) => [entry._id, entry]));
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
@@ -113,13 +113,13 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
                     <FontAwesome color={COLORS.liquorice.p60} name="bars" size={18} />
                   </View>
                 }
-                ids={[...known.keys()]}
+                ids={[...entriesById.keys()]}
                 onMove={move}
                 renderRow={(id, index, handle) => (
-                  <ErrorBoundary of={id} source="ManageRow">
+                  <ErrorBoundary resetKey={id} source="ManageRow">
                     <ManageRow
                       count={items.length}
-                      entry={known.get(id)!}
+                      entry={entriesById.get(id)!}
                       handle={handle}
                       index={index}
                       isMarked={marked.includes(id)}
@@ -143,7 +143,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
           )}
         </>
       ) : (
-        instead
+        fallback
       )}
     </SafeAreaView>
   );

@@ -20,7 +20,7 @@ interface Props {
   moveTo: (index: number) => void;
 }
 
-/** The arrows that move a row by one place, also for keyboards and screen readers. */
+/** The arrows that move a row up or down by one, also for keyboards and screen readers. */
 export function MoveArrows({ name, index, count, moveTo }: Props) {
   const { t } = useTranslation('collections.manageScreen');
   const up = useRef<View>(null);

@@ -8,9 +8,9 @@ import { moved } from './moved';
 /** The entries in the order of `ids`; those that were added since come last. */
 export function arrange(entries: CollectionItemRecord[], ids: readonly string[] | undefined): CollectionItemRecord[] {
   if (!ids) return entries;
-  const places = new Map(ids.map((id, place) => [id, place]));
-  const placeOf = ({ _id }: CollectionItemRecord) => places.get(_id) ?? ids.length;
-  return [...entries].sort((one, other) => placeOf(one) - placeOf(other));
+  const positions = new Map(ids.map((id, position) => [id, position]));
+  const positionOf = ({ _id }: CollectionItemRecord) => positions.get(_id) ?? ids.length;
+  return [...entries].sort((one, other) => positionOf(one) - positionOf(other));
 }
 
 /** The order of a list while it is being changed. Moves are kept until they are saved, even when entries come or go. */

@@ -33,17 +33,17 @@ export function useDeletion(
     toggleMark: (id: string) =>
       setMarked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
     async deleteMarked() {
-      const gone = items.filter(({ _id }) => marked.includes(_id));
-      if (!collection || gone.length === 0) return;
-      const itemsMarkedForDeletion = gone.map(({ _id }) => _id);
+      const itemsToDelete = items.filter(({ _id }) => marked.includes(_id));
+      if (!collection || itemsToDelete.length === 0) return;
+      const itemsMarkedForDeletion = itemsToDelete.map(({ _id }) => _id);
       setMarked([]);
       reportEdit(collection._id);
-      const numOfItems = gone.length;
+      const numOfItems = itemsToDelete.length;
       const deletion = {
         collectionID: collection._id,
         collectionName: collection.name ?? '',
         itemsMarkedForDeletion,
-        isCoverImage: holdsCover(collection, gone),
+        isCoverImage: holdsCover(collection, itemsToDelete),
         deletingItemsMessage: t('deletingItems', { numOfItems }),
         deleteItemsSuccessMessage: t('deleteItemsSuccess', { numOfItems }),
       };

@@ -26,11 +26,11 @@ interface Props extends Pick<ComponentProps<typeof PagedList>, 'header' | 'empty
 const addTile: CollectionEntry = { _id: 'add' };
 
 /** A grid of lists, with their pictures and names. */
-export function CollectionContainer({ list, screen, collectionAdding, choose, add, ...looks }: Props) {
+export function CollectionContainer({ list, screen, collectionAdding, choose, add, ...listProps }: Props) {
   const rows = add ? [addTile, ...list.rows] : list.rows;
   return (
     <PagedList
-      {...looks}
+      {...listProps}
       contentContainerStyle={styles.grid}
       extraData={collectionAdding}
       list={{ ...list, rows }}

@@ -18,10 +18,10 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { events, screens } from '@/tracking/vocabulary';
 
-import { useReading, useWholeList } from '../useReading';
+import { useReadOnOpen, useWholeList } from '../useReadOnOpen';
 import { CollectionContainer } from './CollectionContainer';
-import { inOrder, type ListOrder } from './inOrder';
 import { NoCollections } from './NoCollections';
+import { type ListOrder, sortLists } from './sortLists';
 import { useOwnLists } from './useOwnLists';
 
 interface ListsProps {
@@ -35,6 +35,7 @@ interface ListsProps {
 function Lists({ list, order, sort, isViewer = false }: ListsProps) {
   const { t } = useTranslation('collections');
   const press = (next: ListOrder) => {
+    // Analytics gets the order before the press.
     void sendEvent({ event: events.action.specific.collections.sortCollections, data: { sortOrder: order } });
     sort(next);
   };
@@ -56,7 +57,7 @@ function Lists({ list, order, sort, isViewer = false }: ListsProps) {
 }
 
 function OwnLists(props: Omit<ListsProps, 'list'>) {
-  const list = useOwnLists((lists) => inOrder(lists, props.order));
+  const list = useOwnLists((lists) => sortLists(lists, props.order));
   return <Lists {...props} list={list} />;
 }
 
@@ -69,8 +70,8 @@ function ListsOfMember({ username, userId, ...props }: MemberProps) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const lists = useAppSelector((state) => selectUserCollections(state, username));
-  const reading = useReading(username, () => dispatch(collections.fetchCollectionsByUser({ username, userId })));
-  const list = useWholeList(inOrder(lists, props.order), reading);
+  const reading = useReadOnOpen(username, () => dispatch(collections.fetchCollectionsByUser({ username, userId })));
+  const list = useWholeList(sortLists(lists, props.order), reading);
   if (reading.status === 'missing') return <FetchingData hideLoading text={t('userNotFound')} />;
   return <Lists {...props} list={list} />;
 }

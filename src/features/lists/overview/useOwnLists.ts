@@ -5,7 +5,7 @@ import { selectViewerCollections } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
-import { useReading, useWholeList } from '../useReading';
+import { useReadOnOpen, useWholeList } from '../useReadOnOpen';
 
 /** The viewer's own lists, as `choose` selects and sorts them. They are fetched again when the screen opens. */
 export function useOwnLists(choose: (lists: CollectionEntry[]) => CollectionEntry[]): Pages<CollectionEntry> {
@@ -13,7 +13,8 @@ export function useOwnLists(choose: (lists: CollectionEntry[]) => CollectionEntr
   const viewerId = useAppSelector(selectViewerId);
   const lists = useAppSelector(selectViewerCollections);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
-  const reading = useReading(viewerId ?? String(isViewerKnown), async () => {
+  // Reads again as soon as it is known whether somebody is logged in, and who.
+  const reading = useReadOnOpen(viewerId ?? String(isViewerKnown), async () => {
     if (!viewerId) return isViewerKnown ? 'failed' : 'waiting';
     return (await dispatch(users.fetchCollections(viewerId))) ? 'received' : 'failed';
   });

@@ -17,7 +17,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { CollectionContainer } from '../overview/CollectionContainer';
-import { inOrder } from '../overview/inOrder';
+import { sortLists } from '../overview/sortLists';
 import { useOwnLists } from '../overview/useOwnLists';
 import { CloseButton } from './CloseButton';
 import { CollectionItemPhoto } from './CollectionItemPhoto';
@@ -31,10 +31,10 @@ export function AddToCollection({ navigation, route }: ScreenProps<'AddToCollect
   const dispatch = useAppDispatch();
   const { type, item } = useSavedItem(route.params);
   const entries = useAppSelector((state) => selectSavedEntries(state, type, item._id));
-  const holders = entries.map(({ collectionID }) => collectionID);
+  const idsOfHoldingLists = entries.map(({ collectionID }) => collectionID);
   const list = useOwnLists((lists) =>
-    inOrder(
-      lists.filter(({ _id = '' }) => !holders.includes(_id)),
+    sortLists(
+      lists.filter(({ _id = '' }) => !idsOfHoldingLists.includes(_id)),
       'date',
     ),
   );

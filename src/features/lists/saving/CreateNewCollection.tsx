@@ -28,15 +28,15 @@ import { useSavedItem } from './useSavedItem';
 
 /** Makes a new list, and saves something to it. */
 export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNewCollection'>) {
-  const { item: named, type: givenType = 'dish', previousScreen } = route.params ?? {};
+  const { item: routeItem, type: givenType = 'dish', previousScreen } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { type, item } = useSavedItem({ type: givenType, [givenType]: named });
+  const { type, item } = useSavedItem({ type: givenType, [givenType]: routeItem });
   const lists = useAppSelector(selectViewerCollections);
   const [name, setName] = useState('');
   const [problem, setProblem] = useState<TextKey>();
   /** The name of the last list that this form has tried to make. */
-  const [tried, setTried] = useState<string>();
+  const [triedName, setTriedName] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 
   useEffect(() => void sendEvent({ event: EVENT_NAMES.collection.viewCreateCollection }), []);
@@ -54,16 +54,18 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
     void attempt(async () => {
       const wanted = name.trim();
       // An earlier try has made the list, but could not save anything to it.
-      const begun = lists.find((list) => list.name === wanted && wanted === tried);
-      const found = begun ? undefined : nameProblem(name, lists);
-      setProblem(found);
-      if (found) return true;
-      setTried(wanted);
+      const createdList = lists.find((list) => list.name === wanted && wanted === triedName);
+      const nameError = createdList ? undefined : nameProblem(name, lists);
+      setProblem(nameError);
+      // Not a failed save: the field shows what is wrong.
+      if (nameError) return true;
+      setTriedName(wanted);
       dialogs.dismissKeyboard();
       void sendEvent({ event: EVENT_NAMES.collection.createCollection });
       reportChange('save', { type, itemId: item._id, screen: screens.createCollection });
       const saving = { item, type, name: wanted };
-      if (begun) return dispatch(collections.saveToCollection({ ...saving, collectionID: begun._id, isFirst: true }));
+      if (createdList)
+        return dispatch(collections.saveToCollection({ ...saving, collectionID: createdList._id, isFirst: true }));
       return dispatch(collections.createAndSaveToCollection(saving));
     });
 

@@ -28,14 +28,14 @@ const selectors: Record<SavedEntityType, (state: RootState, id: string) => Parti
   restaurant: selectRestaurant,
 };
 
-type Given = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
+type ItemParams = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
 
-/** The record that is being saved or removed. The route has it; after a reload in the browser it is fetched again. */
-export function useSavedItem({ type: told = 'dish', ...named }: Given = {}) {
+/** The record that is being saved or removed. It comes with the route; after a reload in the browser it is fetched. */
+export function useSavedItem({ type: givenType = 'dish', ...givenItems }: ItemParams = {}) {
   // A link can name any type.
-  const type = Object.hasOwn(selectors, told) ? told : 'dish';
+  const type = Object.hasOwn(selectors, givenType) ? givenType : 'dish';
   const dispatch = useAppDispatch();
-  const given = named[type] as Partial<SavedItem> | null | undefined;
+  const given = givenItems[type] as Partial<SavedItem> | null | undefined;
   const id = recordIdOf(type, given) ?? '';
   const stored = useAppSelector((state) => selectors[type](state, id));
   const isUnknown = id !== '' && !given?.name;

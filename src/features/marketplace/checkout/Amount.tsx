@@ -10,6 +10,7 @@ const ColumnContext = createContext({ largestAmountWidth: 0, updateWidth: (_widt
 
 /** Aligns the amounts inside it in a column: each is as wide as the widest. */
 export function AmountColumn({ children }: { children: ReactNode }) {
+  // `updateWidth(width)` replaces the stored width if the new one is larger.
   const [largestAmountWidth, updateWidth] = useReducer(Math.max, 55);
   return <ColumnContext value={{ largestAmountWidth, updateWidth }}>{children}</ColumnContext>;
 }
@@ -22,12 +23,12 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount at the end of its row. */
+/** An amount at the end of its row. Only the last number is aligned in the column. */
 export function Amount({ money, freeText, style }: Props) {
   const { language } = useTranslation().i18n;
   const { largestAmountWidth, updateWidth } = use(ColumnContext);
   const isFree = money.every((one) => toSnapshot(one).amount === 0);
-  const words =
+  const parts =
     isFree && freeText
       ? [freeText]
       : money.flatMap((one, index) => [
@@ -36,12 +37,12 @@ export function Amount({ money, freeText, style }: Props) {
         ]);
   return (
     <View style={styles.row}>
-      <CustomText style={[styles.text, style]}>{words.slice(0, -1).join('')}</CustomText>
+      <CustomText style={[styles.text, style]}>{parts.slice(0, -1).join('')}</CustomText>
       <CustomText
         onLayout={({ nativeEvent }) => updateWidth(nativeEvent.layout.width)}
         style={[styles.text, { minWidth: largestAmountWidth }, style]}
       >
-        {words.at(-1)}
+        {parts.at(-1)}
       </CustomText>
     </View>
   );

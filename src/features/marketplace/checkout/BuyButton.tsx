@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { containerOf, labelOf } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { GivingIcon } from '@/components/icons/GivingIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -19,22 +19,24 @@ interface Props {
 
 export function BuyButton({ isDonation, isLoading, canBuy, onClick }: Props) {
   const { t } = useTranslation('review');
-  const [open, over] = isDonation ? (['buyButton.give', 'ended'] as const) : (['buyButton.buy', 'soldOut'] as const);
+  const [buyKey, endedKey] = isDonation
+    ? (['buyButton.give', 'ended'] as const)
+    : (['buyButton.buy', 'soldOut'] as const);
   const look = canBuy ? 'primary' : 'disabled';
-  const label = labelOf(look);
+  const label = labelStyle(look);
   return (
     <Pressable
       accessibilityRole="button"
       aria-busy={isLoading}
       disabled={isLoading || !canBuy}
       onPress={onClick}
-      style={({ pressed }) => [rowButton, containerOf(look), pressed && styles.pressed]}
+      style={({ pressed }) => [rowButton, containerStyle(look), pressed && styles.pressed]}
       testID="buy-button"
     >
       {isLoading && <Loading />}
       {!isLoading && isDonation && <GivingIcon aria-hidden color={label.color} />}
       {!isLoading && !isDonation && <MaterialIcon aria-hidden color={label.color} name="shopping-cart" size={20} />}
-      {!isLoading && <CustomText style={[styles.label, label]}>{t(canBuy ? open : over)}</CustomText>}
+      {!isLoading && <CustomText style={[styles.label, label]}>{t(canBuy ? buyKey : endedKey)}</CustomText>}
     </Pressable>
   );
 }

@@ -22,9 +22,9 @@ import { AddressField } from './AddressField';
 import { saveBuyerAddress } from './buyerAddress';
 import { addressFields, buyerDeliveryAddressSchema, noAddress } from './buyerDeliveryAddressSchema';
 import { countryNameOf } from './countryNames';
-import { isCountryFree } from './delivery';
+import { canChangeCountry } from './delivery';
 
-export interface DeliveryPage {
+export interface DeliveryPageHandle {
   goBack: () => void;
 }
 
@@ -35,7 +35,7 @@ interface Props {
   deliveryAddress?: Partial<BuyerAddress>;
   /** Called once the page has slid away. */
   onClosed: () => void;
-  ref: Ref<DeliveryPage>;
+  ref: Ref<DeliveryPageHandle>;
 }
 
 const slide = (offset: Animated.Value, toValue: number) =>
@@ -53,12 +53,12 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(width));
-  const isFixed = !isCountryFree(deliveryOption);
+  const isCountryFixed = !canChangeCountry(deliveryOption);
   const form = useForm<BuyerAddress>({
     defaultValues: {
       ...noAddress,
       ...deliveryAddress,
-      ...(isFixed && { country: countryNameOf(country, i18n.language) }),
+      ...(isCountryFixed && { country: countryNameOf(country, i18n.language) }),
     },
     mode: 'onTouched',
     resolver: buyerDeliveryAddressSchema(listingCountryCode(country)),
@@ -83,9 +83,10 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
     dispatch(saveBuyerAddress(trimmed(address)));
     slideOut();
   });
-  const typed = addressFields.filter((field) => !(isFixed && field === 'country'));
-  const goOnFrom = (field: keyof BuyerAddress) => {
-    const next = typed[typed.indexOf(field) + 1];
+  const editableFields = addressFields.filter((field) => !(isCountryFixed && field === 'country'));
+  /** Goes to the next field, or submits the form after the last one. */
+  const returnKeyHandler = (field: keyof BuyerAddress) => {
+    const next = editableFields[editableFields.indexOf(field) + 1];
     return next ? () => form.setFocus(next) : submit;
   };
 
@@ -95,11 +96,11 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
       <FormScroll contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}>
         {addressFields.map((field) => (
           <AddressField
-            disabled={!typed.includes(field)}
+            disabled={!editableFields.includes(field)}
             form={form}
             key={field}
             name={field}
-            onSubmitEditing={goOnFrom(field)}
+            onSubmitEditing={returnKeyHandler(field)}
             returnKeyType={field === 'phoneNo' ? 'done' : 'next'}
           />
         ))}

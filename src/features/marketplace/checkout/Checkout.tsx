@@ -11,8 +11,8 @@ import type { ReviewEntry } from '@/state/reviews/all';
 import { listingCountryCode } from '../listing/listingCountry';
 import { AmountColumn } from './Amount';
 import { loadBuyerAddress } from './buyerAddress';
-import { BuyerDeliveryAddress, type DeliveryPage } from './BuyerDeliveryAddress';
-import { fittingAddress } from './delivery';
+import { BuyerDeliveryAddress, type DeliveryPageHandle } from './BuyerDeliveryAddress';
+import { addressForOption } from './delivery';
 import { type Choice, orderOf } from './order';
 import { preparePayment } from './preparePayment';
 import { readOrderAnew } from './readOrderAnew';
@@ -29,7 +29,7 @@ export interface CheckoutProps {
   /** Called with the data for the payment sheet. */
   handleSubmit: (payment: PaymentOrder) => void;
   /** The address form, while it is open. */
-  ref: Ref<DeliveryPage>;
+  ref: Ref<DeliveryPageHandle>;
 }
 
 /** The order summary, and the address form that slides over it. */
@@ -42,7 +42,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
   const currencyCode = useAppSelector((state) => state.currencyCode);
   const order = orderOf({ exchangeRate, currencyCode }, sales, choice);
   const { option } = order;
-  const deliveryAddress = fittingAddress(useAppSelector(selectBuyerAddress), option, listing.country);
+  const deliveryAddress = addressForOption(useAppSelector(selectBuyerAddress), option, listing.country);
   const countryCode = listingCountryCode(listing.country);
   useEffect(() => {
     void dispatch(readOrderAnew(listingId));
@@ -53,8 +53,8 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 
-  const agreement = { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit };
-  const { submit, isChecking, isChanged } = useSubmitOrder(agreement);
+  const submission = { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit };
+  const { submit, isChecking, isChanged } = useSubmitOrder(submission);
   return (
     <>
       <Reachable when={!showDeliveryPage && !isChecking}>
@@ -62,7 +62,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
         <View aria-hidden={showDeliveryPage} pointerEvents={isChecking ? 'none' : 'auto'} style={styles.summary}>
           <AmountColumn>
             <SummaryPage
-              choose={(next) => setChoice({ ...choice, ...next })}
+              choose={(changes) => setChoice({ ...choice, ...changes })}
               deliveryAddress={deliveryAddress}
               handleSubmit={submit}
               isChanged={isChanged}

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
 
-import type { DeliveryPage } from './BuyerDeliveryAddress';
+import type { DeliveryPageHandle } from './BuyerDeliveryAddress';
 import type { CheckoutProps } from './Checkout';
 import { isDonation } from './delivery';
 
@@ -22,7 +22,7 @@ interface Props extends Pick<CheckoutProps, 'listingId' | 'initialQuantity' | 's
 /** The checkout of a listing. Mount it only while it is open. */
 export function CheckoutModal({ handleClose, ...purchase }: Props) {
   const { t } = useTranslation();
-  const deliveryPage = useRef<DeliveryPage>(null);
+  const deliveryPage = useRef<DeliveryPageHandle>(null);
   const listing = useAppSelector((state) => selectReview(state, purchase.listingId));
   const { sales, status } = listing ?? {};
   return (

@@ -13,7 +13,7 @@ interface Props {
   options: readonly DeliveryOption[];
   chosen?: DeliveryOption;
   /** Called with the `order` of an option. */
-  choose: (way: number) => void;
+  choose: (optionOrder: number) => void;
 }
 
 /** The buyer's choice among the seller's delivery options. */
@@ -34,14 +34,14 @@ interface RowProps {
 function OptionRow({ option, isChosen, onPress }: RowProps) {
   const { t } = useTranslation();
   const { title, location, price, hasFreeDelivery, freeDeliveryQuantity: quantity } = option;
-  const hasPlace = !requiresDelivery(option) && Boolean(location);
+  const showsLocation = !requiresDelivery(option) && Boolean(location);
   const canBecomeFree = hasFreeDelivery && Boolean(quantity) && Number(price.amount) !== 0;
   return (
     <Pressable accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
       <View style={[styles.mark, isChosen && styles.chosenMark]}>{isChosen && <View style={styles.dot} />}</View>
       <View style={styles.words}>
         <CustomText style={styles.title}>{getDeliveryOptionTitle(t, title)}</CustomText>
-        {hasPlace && <CustomText style={styles.hint}>{location}</CustomText>}
+        {showsLocation && <CustomText style={styles.hint}>{location}</CustomText>}
         {canBecomeFree && (
           <CustomText style={styles.hint}>{t('checkoutModal.summaryPage.freeDelivery', { quantity })}</CustomText>
         )}

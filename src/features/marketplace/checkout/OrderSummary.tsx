@@ -9,16 +9,16 @@ import { Amount } from './Amount';
 import type { Order } from './order';
 import { Section } from './Section';
 
-export function OrderSummary({ order: { option, items, delivery, total } }: { order: Order }) {
+export function OrderSummary({ order: { option, itemsPrice, deliveryPrice, total } }: { order: Order }) {
   const { t } = useTranslation('checkoutModal.summaryPage');
   return (
     <Section hasBottom={false} label={t('orderSummary')}>
       <Row label={t('itemPrice')}>
-        <Amount money={[items]} />
+        <Amount money={[itemsPrice]} />
       </Row>
       {option && (
         <Row label={t('delivery')}>
-          <Amount freeText={t('free')} money={[delivery]} />
+          <Amount freeText={t('free')} money={[deliveryPrice]} />
         </Row>
       )}
       <Row isStrong label={t('orderTotal')}>

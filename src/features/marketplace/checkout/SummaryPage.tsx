@@ -58,9 +58,9 @@ export function SummaryPage({
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [displayAddressError, setDisplayAddressError] = useState(false);
-  const { options, option, quantity, items } = order;
-  const isGift = isDonation(sales);
-  const toPay = useAppSelector((state) => toSnapshot(isGift ? selectTipPrice(state) : items).amount);
+  const { options, option, quantity, itemsPrice } = order;
+  const isFundraiser = isDonation(sales);
+  const toPay = useAppSelector((state) => toSnapshot(isFundraiser ? selectTipPrice(state) : itemsPrice).amount);
 
   const canBuy = canBeBought(listing);
   const hasAddress = !requiresDelivery(option) || deliveryAddress !== undefined;
@@ -69,7 +69,7 @@ export function SummaryPage({
     if (isSubmitEnabled) handleSubmit();
     else setDisplayAddressError(true);
   };
-  const labels = isGift
+  const [buyLabel, endedLabel] = isFundraiser
     ? (['app.donate', 'review.ended'] as const)
     : (['checkoutModal.summaryPage.submit', 'review.soldOut'] as const);
   const addAddress = () => {
@@ -94,21 +94,21 @@ export function SummaryPage({
       </View>
       {option && (
         <Section label={t('checkoutModal.summaryPage.delivery')}>
-          <DeliveryOptions choose={(way) => choose({ way })} chosen={option} options={options} />
+          <DeliveryOptions choose={(optionOrder) => choose({ optionOrder })} chosen={option} options={options} />
           {requiresDelivery(option) && (
             <DeliveryAddress address={deliveryAddress} displayAddressError={displayAddressError} slideIn={addAddress} />
           )}
         </Section>
       )}
-      {isGift ? <Tip /> : <OrderSummary order={order} />}
+      {isFundraiser ? <Tip /> : <OrderSummary order={order} />}
       {isChanged && <InputError style={styles.news} text={t('checkoutModal.summaryPage.changed')} />}
       <ModalActionButtonContainer
         active={isSubmitEnabled}
         isLoading={isChecking}
-        label={t(labels[canBuy ? 0 : 1])}
+        label={t(canBuy ? buyLabel : endedLabel)}
         onPress={submit}
       />
-      {isGift && (
+      {isFundraiser && (
         <CustomText style={styles.thanks}>
           <Trans components={{ emoji: <Emoji name="sparkles" /> }} i18nKey="checkoutModal.summaryPage.whyToDonate" />
         </CustomText>

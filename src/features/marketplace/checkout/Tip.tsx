@@ -17,18 +17,18 @@ import { amountProblem } from '../form/listingRules';
 import { PriceInput } from '../form/PriceInput';
 import { resolverOf } from '../form/resolverOf';
 
-interface Gift {
+interface TipValues {
   tip: Price;
 }
 
-const rules = resolverOf<Gift>(({ tip }) => ({ tip: amountProblem(tip) }));
+const rules = resolverOf<TipValues>(({ tip }) => ({ tip: amountProblem(tip) }));
 
 /** The field for the amount of a donation. It starts at zero each time. */
 export function Tip() {
   const { t } = useTranslation('checkoutModal.summaryPage');
   const dispatch = useAppDispatch();
   const currency = useAppSelector(selectCurrency);
-  const form = useForm<Gift>({ defaultValues: { tip: { amount: '0', currency } }, mode: 'all', resolver: rules });
+  const form = useForm<TipValues>({ defaultValues: { tip: { amount: '0', currency } }, mode: 'all', resolver: rules });
   const { amount } = useWatch({ control: form.control, name: 'tip' });
   useEffect(() => {
     // Also runs when the currency beside the field changes: the viewer's own may arrive after the amount was typed.

@@ -20,7 +20,7 @@ export const noAddress: BuyerAddress = {
 /** In the order of the form. */
 export const addressFields = Object.keys(noAddress) as (keyof BuyerAddress)[];
 
-const USUAL_LENGTH = 50;
+const DEFAULT_MAX_LENGTH = 50;
 const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
 
 /** Without a calling code, a number has to be valid in `countryCode`; with one, in its own country. */
@@ -34,7 +34,7 @@ export const buyerDeliveryAddressSchema = (countryCode: string): Resolver<BuyerA
   resolverOf((address) => {
     const problemOf = (field: keyof BuyerAddress) => {
       const text = address[field].trim();
-      const max = maxLengths[field] ?? USUAL_LENGTH;
+      const max = maxLengths[field] ?? DEFAULT_MAX_LENGTH;
       if (!text) return field !== 'address2' && i18n.t('salesPost.formErrors.isRequired');
       if (text.length > max) return i18n.t('salesPost.formErrors.max', { max });
       return field === 'phoneNo' && !isPhoneNumber(text, countryCode) && i18n.t('salesPost.formErrors.phone');

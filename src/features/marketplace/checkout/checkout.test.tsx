@@ -24,7 +24,7 @@ import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
-import { CheckoutPlace } from '../public/CheckoutPlace';
+import { CheckoutProvider } from '../public/CheckoutProvider';
 import { SalesPostActions } from '../public/SalesPostActions';
 
 jest.useFakeTimers();
@@ -66,9 +66,9 @@ function Card({ route }: { route: { params: { listingId: string; quantity: numbe
     removeCard = () => setIsThere(false);
   }, []);
   return (
-    <CheckoutPlace>
+    <CheckoutProvider>
       {isThere && listing && <SalesPostActions initialQuantity={quantity} listing={listing} />}
-    </CheckoutPlace>
+    </CheckoutProvider>
   );
 }
 

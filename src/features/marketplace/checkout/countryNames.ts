@@ -5,11 +5,11 @@ import { countriesObj, getCountryCode } from '@/state/countries';
 import { listingCountryCode } from '../listing/listingCountry';
 
 /** The codes are exact, so `lookup` will do: the default matcher takes phones seconds. */
-const byName = { type: 'region', localeMatcher: 'lookup' } as const;
+const nameOptions = { type: 'region', localeMatcher: 'lookup' } as const;
 
 function nameIn(language: string, code: string): string | undefined {
   try {
-    return new Intl.DisplayNames([language], byName).of(code);
+    return new Intl.DisplayNames([language], nameOptions).of(code);
   } catch {
     return undefined;
   }
@@ -18,7 +18,7 @@ function nameIn(language: string, code: string): string | undefined {
 const namesByCode = new Map<string, readonly (string | undefined)[]>();
 
 /** The names of a country in every language that the phone knows. Cached, since each takes phones some milliseconds. */
-function namesOf(code: string): readonly (string | undefined)[] {
+function namesInAllLanguages(code: string): readonly (string | undefined)[] {
   const languages = () => Intl.DisplayNames.supportedLocalesOf(bcp47LanguageCodes);
   const names = namesByCode.get(code) ?? languages().map((language) => nameIn(language, code));
   namesByCode.set(code, names);
@@ -39,5 +39,5 @@ export function isInCountryOf(country: string | undefined, written: string): boo
   const unknown = unknownCountry(country);
   if (unknown) return written === unknown;
   const code = listingCountryCode(country);
-  return getCountryCode(written) === code || namesOf(code).includes(written);
+  return getCountryCode(written) === code || namesInAllLanguages(code).includes(written);
 }

@@ -4,6 +4,7 @@ import type { ReviewEntry } from '@/state/reviews/all';
 
 import { isInCountryOf } from './countryNames';
 
+/** The `order` of the pickup option. */
 const PICKUP = 0;
 
 export const isDonation = (sales?: SalesDetails): boolean => sales?.price?.amount === '0';
@@ -18,15 +19,15 @@ export const offeredOptions = (sales?: SalesDetails): DeliveryOption[] =>
 
 export const requiresDelivery = (option?: DeliveryOption): boolean => option !== undefined && option.order !== PICKUP;
 
-/** Whether the buyer can enter any country; otherwise it is that of the listing. */
-export const isCountryFree = ({ editable = [] }: DeliveryOption): boolean => editable.includes('country');
+/** Whether the address can be in any country; otherwise it has to be in that of the listing. */
+export const canChangeCountry = ({ editable = [] }: DeliveryOption): boolean => editable.includes('country');
 
-/** The stored address, if the delivery option reaches it. */
-export function fittingAddress(
+/** The stored address, if it can be used with this delivery option. */
+export function addressForOption(
   address: Partial<BuyerAddress> | null,
   option: DeliveryOption | undefined,
   country: string | undefined,
 ): Partial<BuyerAddress> | undefined {
   if (!option || !requiresDelivery(option) || !address?.address1) return undefined;
-  return isCountryFree(option) || isInCountryOf(country, address.country ?? '') ? address : undefined;
+  return canChangeCountry(option) || isInCountryOf(country, address.country ?? '') ? address : undefined;
 }

@@ -11,8 +11,8 @@ import { offeredOptions } from './delivery';
 /** What the buyer has chosen. The seller may not offer it any more. */
 export interface Choice {
   quantity: number;
-  /** The `order` of a delivery option; by default the first that is offered. */
-  way?: number;
+  /** The `order` of the delivery option, which identifies it; by default that of the first option. */
+  optionOrder?: number;
 }
 
 export interface Order {
@@ -21,13 +21,14 @@ export interface Order {
   option?: DeliveryOption;
   /** The buyer pays in this currency. */
   currency: string;
-  items: Money;
-  delivery: Money;
+  /** The price of all pieces. */
+  itemsPrice: Money;
+  deliveryPrice: Money;
   /** One sum for each currency: without a rate, amounts of two currencies cannot be added up. */
   total: Money[];
 }
 
-function feeOf(option: DeliveryOption | undefined, quantity: number): Price | undefined {
+function deliveryFeeOf(option: DeliveryOption | undefined, quantity: number): Price | undefined {
   const { price, freeDeliveryQuantity } = option ?? {};
   return freeDeliveryQuantity != null && quantity >= freeDeliveryQuantity ? undefined : price;
 }
@@ -46,16 +47,17 @@ export function orderOf(
   choice: Choice,
 ): Order {
   const to = selectCurrency(money);
-  const shown = (price?: Price) => priceIn(to, price, price && selectKnownRate(money, price.currency, to));
+  const inBuyersCurrency = (price?: Price) => priceIn(to, price, price && selectKnownRate(money, price.currency, to));
 
   const quantity = sales.hasMultipleQuantity ? choice.quantity : 1;
   const options = offeredOptions(sales);
-  const option = options.find(({ order }) => order === choice.way) ?? options[0];
-  const piece = shown(sales.price);
-  const fee = feeOf(option, quantity);
-  const items = multiplyMoney(piece, quantity);
-  const delivery = fee ? shown(fee) : noMoney(codeOf(piece));
-  return { quantity, options, option, currency: codeOf(piece), items, delivery, total: addUp(items, delivery) };
+  const option = options.find(({ order }) => order === choice.optionOrder) ?? options[0];
+  const unitPrice = inBuyersCurrency(sales.price);
+  const fee = deliveryFeeOf(option, quantity);
+  const itemsPrice = multiplyMoney(unitPrice, quantity);
+  const deliveryPrice = fee ? inBuyersCurrency(fee) : noMoney(codeOf(unitPrice));
+  const total = addUp(itemsPrice, deliveryPrice);
+  return { quantity, options, option, currency: codeOf(unitPrice), itemsPrice, deliveryPrice, total };
 }
 
 /** What the buyer agrees to, for comparison. Zero amounts are left out, since their currency does not matter. */

@@ -17,6 +17,7 @@ export const placeOrder =
       fetchFlag('google-pay', false),
     ]);
     const secrets = await checkout(order);
+    // The tip is in the currency of the order, even if it is zero.
     const googlePayCurrency = hasGooglePay ? order.tip.currency : undefined;
     return { ...payment, ...secrets, merchantName: MERCHANT, googlePayCurrency };
   };

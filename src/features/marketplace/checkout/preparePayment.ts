@@ -6,7 +6,7 @@ import { setAccountCountryCodes } from '@/state/stripe/stripeSlice';
 import type { AppThunk } from '@/state/types';
 
 /** The merchant's country for payments where the product has no account in the country of the listing. */
-const HOME = 'US';
+const HOME_COUNTRY = 'US';
 
 /** Starts the payment service for a country. Rejects where no payments are possible. */
 export const preparePayment =
@@ -18,5 +18,5 @@ export const preparePayment =
     dispatch(setAccountCountryCodes(stripeAccountCountryCodes));
     await payments.start(publishableKey);
     const hasAccount = selectAccountCountryCodes(getState()).has(countryCode);
-    return { publishableKey, merchantCountry: hasAccount ? countryCode : HOME };
+    return { publishableKey, merchantCountry: hasAccount ? countryCode : HOME_COUNTRY };
   };

@@ -13,12 +13,13 @@ import { offeredOptions } from './delivery';
 export const readOrderAnew =
   (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>
   async (dispatch, getState) => {
-    const isRead = (await dispatch(tryRefreshPost(listingId))) !== undefined;
+    const isListingRead = (await dispatch(tryRefreshPost(listingId))) !== undefined;
     const { sales } = selectReview(getState(), listingId) ?? {};
     const prices = [sales?.price, ...offeredOptions(sales).map(({ price }) => price)];
     const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));
     const to = selectCurrency(getState());
+    // With a maximum age of 0, rates are loaded even if they are fresh.
     const areRatesNew = await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to, 0))));
-    if (!isRead) return 'listing';
+    if (!isListingRead) return 'listing';
     return areRatesNew.every(Boolean) ? undefined : 'rate';
   };

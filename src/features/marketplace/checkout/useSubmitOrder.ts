@@ -26,7 +26,7 @@ import { tellCheckoutFailure } from './tellCheckoutFailure';
 const offerRetry = () =>
   ask({ title: i18n.t('checkoutModal.rateError'), no: i18n.t('app.cancel'), yes: i18n.t('activity.retryButton') });
 
-interface Agreement {
+interface Submission {
   listingId: string;
   /** The analytics key of the screen that shows the listing's card. */
   screen: string;
@@ -44,8 +44,8 @@ interface Agreement {
  * Nobody pays a price that they have not seen. The server sets the price when it gets the order, so the listing is read
  * again after that. If it has changed, this order stays unpaid, and the buyer has to press again.
  */
-export function useSubmitOrder(agreement: Agreement) {
-  const { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit } = agreement;
+export function useSubmitOrder(submission: Submission) {
+  const { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit } = submission;
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const [isChanged, setIsChanged] = useState(false);
@@ -74,16 +74,18 @@ export function useSubmitOrder(agreement: Agreement) {
       failure = error;
     });
     let unread = await dispatch(readOrderAnew(listingId));
+    // Without the current exchange rates, the buyer decides whether to try again.
     while (payment && isOpen.current && unread === 'rate') {
       if (!(await offerRetry())) return;
       unread = await dispatch(readOrderAnew(listingId));
     }
     // The buyer has closed the checkout.
     if (!isOpen.current) return;
-    const now = selectReview(getState(), listingId);
+    const currentListing = selectReview(getState(), listingId);
     // The checkout itself shows that the listing is sold or deleted.
-    if (!now?.sales || !canBeBought(now)) return;
-    if (!isSame(termsOf(orderOf(getState(), now.sales, choice)), termsOf(order))) {
+    if (!currentListing?.sales || !canBeBought(currentListing)) return;
+    const currentOrder = orderOf(getState(), currentListing.sales, choice);
+    if (!isSame(termsOf(currentOrder), termsOf(order))) {
       // The second press of a double tap was meant for the old order.
       purposeChanged();
       setIsChanged(true);

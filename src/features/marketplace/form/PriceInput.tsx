@@ -24,13 +24,13 @@ interface Props<Values extends FieldValues> {
 const MAX_LENGTH = 8;
 
 /** How long to wait after the last key press before errors are shown, in ms. */
-const PAUSE = 500;
+const ERROR_DELAY = 500;
 
 /**
  * The amount without thousands separators: those would be read as decimal separators as soon as somebody deletes a
  * digit.
  */
-const typed = (price: Price, language: string): string =>
+const inputTextOf = (price: Price, language: string): string =>
   priceOf(moneyOf(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
 /** A text that is no number gives an empty amount; the field keeps the text. */
@@ -47,9 +47,9 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
   const { language } = useTranslation().i18n;
   const viewerCurrency = useAppSelector(selectCurrency);
   const { field } = useController({ control, name: fieldKey });
-  const [text, setText] = useState(() => typed(field.value, language));
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const [text, setText] = useState(() => inputTextOf(field.value, language));
+  const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(errorTimer.current), []);
 
   const shownCurrency = currency ?? viewerCurrency;
   const change = (next: string) => {
@@ -58,8 +58,9 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
     if (amount.length > Math.max(MAX_LENGTH, text.length)) return;
     setText(next);
     field.onChange(readPrice(amount, shownCurrency, language));
-    clearTimeout(pause.current);
-    pause.current = setTimeout(field.onBlur, PAUSE);
+    clearTimeout(errorTimer.current);
+    // The form shows the errors of a field when it is left.
+    errorTimer.current = setTimeout(field.onBlur, ERROR_DELAY);
   };
   return (
     <View style={styles.row}>
@@ -68,7 +69,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
         accessibilityLabel="priceInput"
         inheritedRef={field.ref}
         keyboardType="decimal-pad"
-        onBlur={() => field.value.amount && setText(typed(field.value, language))}
+        onBlur={() => field.value.amount && setText(inputTextOf(field.value, language))}
         onChangeText={change}
         placeholder="0"
         selectTextOnFocus

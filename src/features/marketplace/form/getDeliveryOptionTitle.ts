@@ -1,9 +1,9 @@
 import type { Translate } from '@/i18n/i18n';
 
-const known = ['delivery.pickup', 'delivery.local', 'delivery.international'] as const;
+const standardTitles = ['delivery.pickup', 'delivery.local', 'delivery.international'] as const;
 
-/** Three titles are stored as i18n keys; any other is the seller's own text. */
+/** The title may be one of three text keys, which are translated. Any other is shown as it is. */
 export function getDeliveryOptionTitle(t: Translate, title: string): string {
-  const key = known.find((one) => one === title);
+  const key = standardTitles.find((one) => one === title);
   return key ? t(`salesPost.${key}`) : title;
 }

@@ -24,7 +24,7 @@ export interface SalesPostFormValues {
 const TITLE_MAX_LENGTH = 60;
 
 /** Both are in the smallest unit of the currency, such as cents. */
-const LEAST_PRICE = 100;
+const MIN_PRICE = 100;
 const TOO_HIGH_PRICE = 1_000_000;
 
 const unitsOf = (price: Price): number => toSnapshot(moneyOf(price)).amount;
@@ -51,25 +51,25 @@ const titleProblem = (title = ''): string | false =>
 
 function priceProblem(price: Price, isDonation: boolean): string | false {
   const units = unitsOf(price);
-  const isTooLow = units < LEAST_PRICE && !(isDonation && units === 0);
+  const isTooLow = units < MIN_PRICE && !(isDonation && units === 0);
   return feeProblem(price) || (isTooLow && i18n.t('salesPost.formErrors.price1OrMore'));
 }
 
 /**
- * Validates the listing form. Fundraisers have no price. A price that was not changed is always valid, even if its
- * conversion into the viewer's currency is too high or too low.
+ * Validates the listing form. Fundraisers have no price. `savedPrice` is always valid: its conversion into the viewer's
+ * currency may be too high or too low.
  */
-export const salesPostFormSchema = (isDonation = false, standingPrice?: unknown): Resolver<SalesPostFormValues> =>
+export const salesPostFormSchema = (isDonation = false, savedPrice?: unknown): Resolver<SalesPostFormValues> =>
   resolverOf(({ title, categories, price, deliveryOptions }) => {
     const problems: Problems<SalesPostFormValues> = {
       title: titleProblem(title),
       categories: categories.length === 0 && i18n.t('salesPost.formErrors.categoryMin'),
-      price: !isSame(price, standingPrice) && priceProblem(price, isDonation),
+      price: !isSame(price, savedPrice) && priceProblem(price, isDonation),
     };
-    for (const [place, option] of deliveryOptions.entries()) {
+    for (const [index, option] of deliveryOptions.entries()) {
       const { title: titleOfOption, price: fee } = deliveryOptionProblems(option);
-      problems[`deliveryOptions.${place}.title`] = titleOfOption;
-      problems[`deliveryOptions.${place}.price`] = fee;
+      problems[`deliveryOptions.${index}.title`] = titleOfOption;
+      problems[`deliveryOptions.${index}.price`] = fee;
     }
     return problems;
   });

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { containerOf, labelOf } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { MessageIcon } from '@/components/icons/MessageIcon';
 import { useLoginGate } from '@/components/useLoginGate';
-import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
@@ -19,8 +19,8 @@ import { rowButton } from './rowButton';
 export function ChatWithSellerButton({ listing: { _id, user } }: { listing: ReviewEntry }) {
   const { t } = useTranslation('review');
   const navigation = useAppNavigation();
-  const label = labelOf('secondary');
-  const { screen } = useCardPlace();
+  const label = labelStyle('secondary');
+  const { screen } = useCardContext();
   const viewerId = useAppSelector(selectViewerId);
   const [openChat] = useLoginGate(screen, engagementActions.chatWithSeller, () =>
     navigation.push('Chat', { sellerId: user?._id, sellerName: user?.username, previousScreen: screen }),
@@ -36,7 +36,7 @@ export function ChatWithSellerButton({ listing: { _id, user } }: { listing: Revi
       accessibilityLabel="chat with seller"
       accessibilityRole="button"
       onPress={press}
-      style={[rowButton, containerOf('secondary')]}
+      style={[rowButton, containerStyle('secondary')]}
     >
       <MessageIcon color={label.color} size={20} />
       <CustomText style={[styles.label, label]}>{t('chatWithSeller')}</CustomText>

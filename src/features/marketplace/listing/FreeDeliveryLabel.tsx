@@ -6,6 +6,7 @@ import { TruckIcon } from '@/components/icons/TruckIcon';
 import { useTranslation } from '@/i18n/i18n';
 import type { DeliveryOption } from '@/state/records/marketplace';
 
+/** The `order` of the option for delivery to other countries. */
 const ABROAD = 2;
 
 function textKey(delivery: DeliveryOption[]) {

@@ -3,18 +3,18 @@ import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import type { AppThunk } from '@/state/types';
 
-/** How long an exchange rate counts as fresh, in seconds. */
-const OLD_AFTER = 60;
+/** A rate that is older, in seconds, is loaded again. */
+const MAX_AGE = 60;
 
 /**
  * Loads an exchange rate; all prices on the screen share one request. An old rate stays until the new one arrives.
  * Resolves with false if prices are still converted with an old rate. Without any rate they keep their own currency.
  */
 export const loadExchangeRate =
-  (from: string, to: string, oldAfter = OLD_AFTER): AppThunk<Promise<boolean>> =>
+  (from: string, to: string, maxAge = MAX_AGE): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (from === to) return true;
-    const options = { subscribe: false, forceRefetch: oldAfter };
+    const options = { subscribe: false, forceRefetch: maxAge };
     const query = api.endpoints.getExchangeRates.initiate({ currencyPair: { from, to } }, options);
     const { data, isSuccess } = await dispatch(query);
     const val = Number(data?.exchangeRate?.value);

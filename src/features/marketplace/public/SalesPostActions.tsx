@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLoginGate } from '@/components/useLoginGate';
-import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsCheckingOut } from '@/state/marketplace/selectors';
@@ -13,7 +13,7 @@ import { BuyButton } from '../checkout/BuyButton';
 import { canBeBought, isDonation } from '../checkout/delivery';
 import { TermsOfUse } from '../form/TermsOfUse';
 import { ChatWithSellerButton } from '../listing/ChatWithSellerButton';
-import { useOpenCheckout } from './CheckoutPlace';
+import { useOpenCheckout } from './CheckoutProvider';
 
 interface Props {
   listing: ReviewEntry;
@@ -24,7 +24,7 @@ interface Props {
 /** The buttons under a listing: chat with the seller, and buy, which is disabled once the listing has ended. */
 export function SalesPostActions({ listing, initialQuantity = 1 }: Props) {
   const { t } = useTranslation('review');
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const { _id = '', user, sales } = listing;
   const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   const isLoading = useAppSelector((state) => selectIsCheckingOut(state, _id));

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { MemberOnly } from '@/features/account/public/MemberOnly';
-import { useOwnDraft } from '@/features/posting/public/useOwnDraft';
+import { useFormDraft } from '@/features/posting/public/useFormDraft';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -21,9 +21,9 @@ interface ListingProps {
 }
 
 /** `isDonation` is for new listings only: the draft of an edited one has its own. */
-function OwnListing({ isDonation }: ListingProps) {
+function MemberForm({ isDonation }: ListingProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
-  const draft = useOwnDraft(
+  const draft = useFormDraft(
     'sales',
     useAppSelector(({ reviews }) => reviews.salesPost),
     services.listing.enter(isDonation && isPartner),
@@ -31,7 +31,7 @@ function OwnListing({ isDonation }: ListingProps) {
   return draft && <ListingEditor draft={draft} />;
 }
 
-function NoMember({ isDonation }: ListingProps) {
+function VisitorForm({ isDonation }: ListingProps) {
   const navigation = useAppNavigation();
   return (
     <>
@@ -50,7 +50,7 @@ export function SalesPostForm({ route }: Props) {
   const edges = useScreenEdges();
   return (
     <SafeAreaView edges={edges} style={styles.screen}>
-      {isMember ? <OwnListing isDonation={isDonation} /> : <NoMember isDonation={isDonation} />}
+      {isMember ? <MemberForm isDonation={isDonation} /> : <VisitorForm isDonation={isDonation} />}
     </SafeAreaView>
   );
 }

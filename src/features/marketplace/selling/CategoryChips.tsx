@@ -9,7 +9,7 @@ import { listingCategories } from './categories';
 import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 
-const MOST = 2;
+const MAX_CATEGORIES = 2;
 
 export function CategoryChips({ form }: FormProps) {
   const { t } = useTranslation('salesPostForm');
@@ -28,7 +28,7 @@ export function CategoryChips({ form }: FormProps) {
         captionOf={(category) => t(`categories.${category as (typeof listingCategories)[number]}`)}
         chips={listingCategories}
         chosen={chosen}
-        max={MOST}
+        max={MAX_CATEGORIES}
         onChange={choose}
       />
       <FormInputError form={form} name="categories" />

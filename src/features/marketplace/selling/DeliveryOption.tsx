@@ -29,33 +29,36 @@ export function DeliveryOption({ form, index }: DeliveryOptionProps) {
   });
   const { title, price, editable = [] }: Option = option;
   const isOffered = field.value;
-  const shows = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
+  const isPickup = index === 0;
+  /** Only a ticked option shows its fields. */
+  const canEdit = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
 
   const toggle = () => {
-    if (shows('title')) form.setValue(`deliveryOptions.${index}.title`, t('salesPost.custom'));
+    // When the seller's own option is unticked, it loses its name.
+    if (canEdit('title')) form.setValue(`deliveryOptions.${index}.title`, t('salesPost.custom'));
     field.onChange(!isOffered);
   };
   return (
     <View>
       <View style={styles.row}>
-        <View style={!shows('title') && styles.label}>
+        <View style={!canEdit('title') && styles.label}>
           <CheckboxInput
             isChecked={isOffered}
             label={getDeliveryOptionTitle(t, title)}
             onPress={toggle}
-            showLabel={!shows('title')}
+            showLabel={!canEdit('title')}
           />
         </View>
-        {shows('title') && <DeliveryTitle form={form} index={index} />}
-        {shows('price') && (
+        {canEdit('title') && <DeliveryTitle form={form} index={index} />}
+        {canEdit('price') && (
           // In the currency of the option, which may not be the viewer's.
           <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${index}.price`} form={form} />
         )}
       </View>
       <FormInputError form={form} name={`deliveryOptions.${index}.price`} style={styles.error} />
       <FormInputError form={form} name={`deliveryOptions.${index}.title`} style={styles.error} />
-      {shows('location') && <DeliveryLocation form={form} index={index} />}
-      {index > 0 && isOffered && hasMultipleQuantity && Number(price.amount) > 0 && (
+      {canEdit('location') && <DeliveryLocation form={form} index={index} />}
+      {!isPickup && isOffered && hasMultipleQuantity && Number(price.amount) > 0 && (
         <CheckBoxQuantity form={form} index={index} />
       )}
     </View>

@@ -7,7 +7,7 @@ import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 
 /** Pickup, within the country, abroad, and a way of the seller's own. */
-const ways = [0, 1, 2, 3];
+const optionIndexes = [0, 1, 2, 3];
 
 /** The delivery options of the seller. The form always holds all four, in this order. */
 export function DeliveryOptions({ form }: FormProps) {
@@ -15,7 +15,7 @@ export function DeliveryOptions({ form }: FormProps) {
   return (
     <FormSection label={t('delivery')}>
       <View>
-        {ways.map((index) => (
+        {optionIndexes.map((index) => (
           <DeliveryOption form={form} index={index} key={index} />
         ))}
       </View>

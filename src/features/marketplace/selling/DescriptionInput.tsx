@@ -15,14 +15,14 @@ import { FormSection } from './FormSection';
 interface Props extends FormProps {
   isDonation: boolean;
   handle: Ref<ColouredInputHandle>;
-  /** The id of the suggestions for the word that is being typed. */
-  offers: string;
+  /** The id of the view with suggestions for the word that is being typed. */
+  suggestionsId: string;
   /** There is no room for more than two lines. */
   isLow: boolean;
 }
 
 /** The description of a listing. The draft holds the hashtag or user name that is being typed. */
-export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Props) {
+export function DescriptionInput({ form, isDonation, handle, suggestionsId, isLow }: Props) {
   const { t } = useTranslation('salesPost');
   const dispatch = useAppDispatch();
   const { field } = useController({ control: form.control, name: 'description' });
@@ -32,9 +32,9 @@ export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Pr
         <PlainTextInput
           accessibilityLabel="descriptionInput"
           handle={handle}
-          maxHeight={isLow ? LEAST_HEIGHT : MOST_HEIGHT}
-          minHeight={isLow ? LEAST_HEIGHT : HEIGHT}
-          offers={offers}
+          maxHeight={isLow ? MIN_HEIGHT : MAX_HEIGHT}
+          minHeight={isLow ? MIN_HEIGHT : HEIGHT}
+          suggestionsId={suggestionsId}
           onChange={({ text, selection }) => {
             field.onChange(text);
             dispatch(services.reviews.checkForTag({ type: 'salesPost', text, ...selection }));
@@ -53,7 +53,7 @@ export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Pr
 }
 
 const HEIGHT = 130;
-const MOST_HEIGHT = 150;
-const LEAST_HEIGHT = 56;
+const MAX_HEIGHT = 150;
+const MIN_HEIGHT = 56;
 
 const styles = StyleSheet.create({ frame: { borderColor: COLORS.liquorice.p50, borderRadius: 4, borderWidth: 1 } });

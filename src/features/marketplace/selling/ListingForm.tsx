@@ -30,7 +30,7 @@ import { QuantityOptions } from './QuantityOptions';
 import { SalesPostFormSlider } from './SalesPostFormSlider';
 import { StripeOnboardingStatus } from './StripeOnboardingStatus';
 import { TitleInput } from './TitleInput';
-import { useFormPlaces } from './useFormPlaces';
+import { useScrollToPart } from './useScrollToPart';
 import { useListingForm } from './useListingForm';
 import type { SellerAccountState } from './useSellerAccount';
 import { useSendListing } from './useSendListing';
@@ -52,7 +52,7 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const { _id, images, isDonation = false, loading } = draft;
   const isUploading = hasPendingMedia(draft);
   // A form that was never touched counts as valid: errors show after the first try.
-  const hasNoFault = isValid || !(isDirty || isSubmitted);
+  const seemsValid = isValid || !(isDirty || isSubmitted);
 
   const chooseMedia = () =>
     handleGalleryPermissions({
@@ -61,23 +61,23 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
       nextScreen: ROUTE_NAMES.LISTING,
     });
 
-  const { scroll, content, place, show, showPhotos } = useFormPlaces();
+  const { scroll, content, setPart, scrollToFirst, scrollToPhotos } = useScrollToPart();
   const handlePostButton = useSendListing({
     form,
     draft,
     isOnboarded: account.isOnboarded,
     preview,
-    showFaults(parts) {
-      if (images.length === 0) showPhotos();
-      else void show(parts);
+    scrollToInvalid(fields) {
+      if (images.length === 0) scrollToPhotos();
+      else void scrollToFirst(fields);
     },
   });
 
   const description = useRef<ColouredInputHandle>(null);
-  const offers = useId();
+  const suggestionsId = useId();
   const isCramped = useIsCramped();
   const isLow = isCramped && isTagging;
-  const showSuggestions = useEffectEvent(() => void show(['suggestions']));
+  const showSuggestions = useEffectEvent(() => void scrollToFirst(['suggestions']));
   useEffect(() => {
     if (isTagging) showSuggestions();
   }, [isTagging]);
@@ -90,17 +90,23 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
           {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
         </FormSection>
         {isTagging && (
-          <View ref={(view) => place('suggestions', view)} style={[styles.suggestions, isLow && styles.low]}>
-            <ListingSuggestions draft={draft} field={description} form={form} id={offers} />
+          <View ref={(view) => setPart('suggestions', view)} style={[styles.suggestions, isLow && styles.low]}>
+            <ListingSuggestions draft={draft} field={description} form={form} id={suggestionsId} />
           </View>
         )}
         {/* Hidden where there is little room: it would push the field with the link under the keyboard. */}
         {images.length === 0 && !isTagging && !isCramped && <DraftLinkPreview {...preview} />}
-        <View ref={(view) => place('title', view)} style={isLow && styles.hidden}>
+        <View ref={(view) => setPart('title', view)} style={isLow && styles.hidden}>
           <TitleInput form={form} isDonation={isDonation} />
         </View>
-        <View ref={(view) => place('description', view)}>
-          <DescriptionInput form={form} handle={description} isDonation={isDonation} isLow={isLow} offers={offers} />
+        <View ref={(view) => setPart('description', view)}>
+          <DescriptionInput
+            form={form}
+            handle={description}
+            isDonation={isDonation}
+            isLow={isLow}
+            suggestionsId={suggestionsId}
+          />
         </View>
         {!isDonation && (
           <>
@@ -113,19 +119,19 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
               screen={ROUTE_NAMES.LISTING}
               type="listing"
             />
-            <View ref={(view) => place('categories', view)}>
+            <View ref={(view) => setPart('categories', view)}>
               <CategoryChips form={form} />
             </View>
           </>
         )}
-        <View ref={(view) => place('price', view)}>
+        <View ref={(view) => setPart('price', view)}>
           <ListingPrice form={form} isDonation={isDonation} />
         </View>
         {!isDonation && (
           <>
             <SalesPostFormSlider form={form} />
             <QuantityOptions form={form} />
-            <View ref={(view) => place('deliveryOptions', view)}>
+            <View ref={(view) => setPart('deliveryOptions', view)}>
               <DeliveryOptions form={form} />
             </View>
           </>
@@ -134,7 +140,7 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
         <View style={styles.send}>
           <NextButton
             accessibilityLabel="postButton"
-            canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
+            canProceed={canSubmitSalesPost({ isValid: seemsValid, isOnboardedOnStripe: account.isOnboarded, images })}
             handleNext={handlePostButton}
             isUploadingPhotos={isUploading}
             isUploadingPost={loading}

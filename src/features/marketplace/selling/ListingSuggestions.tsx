@@ -22,18 +22,21 @@ export function ListingSuggestions({ draft: { draftId, tagType, tagText, tagInde
   const hashtags = useAppSelector((state) => state.hashtags.comment);
   const users = useAppSelector((state) => state.users.comment);
 
-  const end = () => dispatch(services.listing.write(draftId, noTag));
+  const clearTag = () => dispatch(services.listing.write(draftId, noTag));
   const add = (name: string) => {
     const typed = form.getValues('description');
-    const start = typed.split(/\s/, tagIndex).reduce((length, word) => length + word.length + 1, 0);
-    const tagged = typed.slice(0, start) + tagType + name;
-    const text = `${tagged}${typed.slice(start + tagType.length + tagText.length)} `;
-    field.current?.show(text, tagged.length + (text.charAt(tagged.length) === ' ' ? 1 : 0));
+    const wordsBefore = typed.split(/\s/, tagIndex);
+    const start = wordsBefore.reduce((length, word) => length + word.length + 1, 0);
+    const upToTag = typed.slice(0, start) + tagType + name;
+    const text = `${upToTag}${typed.slice(start + tagType.length + tagText.length)} `;
+    // The cursor goes behind the space after the tag.
+    const cursor = text.charAt(upToTag.length) === ' ' ? upToTag.length + 1 : upToTag.length;
+    field.current?.show(text, cursor);
     form.setValue('description', text);
-    end();
+    clearTag();
   };
   const cancel = () => {
-    end();
+    clearTag();
     field.current?.focus();
   };
   return (

@@ -24,7 +24,7 @@ import { useFees } from './useFees';
 const STEP = 0.01;
 
 /** Removes rounding errors such as 0.30000000000000004. */
-const fixed = (value: number): number => Number(value.toFixed(3));
+const rounded = (value: number): number => Number(value.toFixed(3));
 
 /** Sets the share of each sale that goes to Impact, and shows what is left for the seller. */
 export function SalesPostFormSlider({ form }: FormProps) {
@@ -41,9 +41,9 @@ export function SalesPostFormSlider({ form }: FormProps) {
 
   // The seller can give at most what the fee leaves. Without a price the maximum is 0, and the share stays as it is.
   const isTooMuch = maximum > 0 && share > maximum;
-  const giveLess = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
+  const lowerShare = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
   useEffect(() => {
-    if (isTooMuch) giveLess();
+    if (isTooMuch) lowerShare();
   }, [isTooMuch]);
 
   const { language } = i18n;
@@ -70,7 +70,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
         disabled={maximum === 0 || !isKnown}
         maximum={maximum || 1}
         minimum={isPartner ? 0 : STEP}
-        onChange={(next) => field.onChange(String(fixed(next)))}
+        onChange={(next) => field.onChange(String(rounded(next)))}
         step={STEP}
         testID="impact-slider"
         trackColor={COLORS.liquorice.p60}

@@ -8,11 +8,12 @@ import { CAMPAIGN_CATEGORY, listingCategories } from './categories';
 import { withDefaults } from './deliveryDefaults';
 
 /** The default share for Impact: a tenth, or nothing for partners, who are charities themselves. */
-const impactOfNew = (isPartner: boolean): number => (isPartner ? 0 : 0.1);
+const defaultImpact = (isPartner: boolean): number => (isPartner ? 0 : 0.1);
 
-const exact = (price: Price): Price => priceOf(moneyOf(price));
+/** Writes the amount in the usual form, so that equal prices have equal texts. */
+const normalized = (price: Price): Price => priceOf(moneyOf(price));
 
-interface Surroundings {
+interface FormContext {
   t: Translate;
   isPartner: boolean;
   /** The viewer's currency. */
@@ -22,18 +23,18 @@ interface Surroundings {
 }
 
 /** Converts the price into the viewer's currency, unless the draft was edited or the rate is unknown. */
-function priceIn(draft: SalesPostDraft, { currency, rateFrom }: Surroundings): Price {
+function initialPrice(draft: SalesPostDraft, { currency, rateFrom }: FormContext): Price {
   const { price } = draft.sales;
   if (!price || !('amount' in price) || price.amount === '0') return priceOf(noMoney(currency));
   const rate = hasChanges(draft) ? undefined : rateFrom(price.currency);
-  return rate === undefined ? exact(price) : priceOf(convertPrice(price, currency, rate));
+  return rate === undefined ? normalized(price) : priceOf(convertPrice(price, currency, rate));
 }
 
 /** The values with which the form of a draft begins. */
-export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings): SalesPostFormValues {
+export function formValuesOf(draft: SalesPostDraft, context: FormContext): SalesPostFormValues {
   const { isDonation, original, _id, text, sustainabilityLabels = [], sales } = draft;
-  const { t, isPartner } = surroundings;
-  const price = priceIn(draft, surroundings);
+  const { t, isPartner } = context;
+  const price = initialPrice(draft, context);
   const isNew = !_id && !original;
   const { title = '', impact, categories = [], delivery = [], hasMultipleQuantity = false } = sales;
   return {
@@ -44,10 +45,10 @@ export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings):
       ? [CAMPAIGN_CATEGORY]
       : listingCategories.filter((category) => categories.includes(category)),
     price,
-    impact: { percentage: String((isNew ? undefined : impact?.percentage) ?? impactOfNew(isPartner)) },
+    impact: { percentage: String((isNew ? undefined : impact?.percentage) ?? defaultImpact(isPartner)) },
     deliveryOptions: withDefaults(delivery, t, price.currency).map((option) => ({
       ...option,
-      price: exact(option.price),
+      price: normalized(option.price),
     })),
     hasMultipleQuantity,
   };

@@ -24,13 +24,13 @@ interface Listing {
 export const postButtonHandler =
   ({ values, draft, linkPreview }: Listing): AppThunk =>
   (dispatch, getState) => {
-    const member = dispatch(services.post.memberToPost());
+    const member = dispatch(services.post.requireMember());
     if (!member) return;
     const salesPost = { ...draft, ...contentOf(values), linkPreview };
     const sent = draft._id
       ? dispatch(services.post.updateReview({ review: salesPost }))
       : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));
-    // Cached answers do not know the listing.
+    // Cached answers lack the listing or its changes.
     if (sent) void sent.then(() => dispatch(clearApiCache()));
     void sendEvent({
       event: draft._id ? submitEditPost : initiateSalesPost,

@@ -22,24 +22,26 @@ export function useDeliveryTitleTranslation(
 ): void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const named = useRef(t);
+  /** The `t` of the language in which the options are named now. */
+  const lastT = useRef(t);
 
-  const rename = useEffectEvent(() => {
-    const before = titlesIn(named.current);
+  const translateTitles = useEffectEvent(() => {
+    const before = titlesIn(lastT.current);
     const now = titlesIn(t);
-    named.current = t;
-    const nameOf = ({ order, title }: DeliveryOption) => (title === before[order] ? (now[order] ?? title) : title);
+    lastT.current = t;
+    const translatedTitle = ({ order, title }: DeliveryOption) =>
+      title === before[order] ? (now[order] ?? title) : title;
 
     if (original) {
-      const delivery = original.sales.delivery?.map((option) => ({ ...option, title: nameOf(option) }));
+      const delivery = original.sales.delivery?.map((option) => ({ ...option, title: translatedTitle(option) }));
       const sales = { ...original.sales, delivery };
       dispatch(services.listing.write(draftId, { original: { ...original, sales } }));
     }
-    for (const [place, option] of form.getValues('deliveryOptions').entries()) {
-      form.setValue(`deliveryOptions.${place}.title`, nameOf(option));
+    for (const [index, option] of form.getValues('deliveryOptions').entries()) {
+      form.setValue(`deliveryOptions.${index}.title`, translatedTitle(option));
     }
   });
   useEffect(() => {
-    if (named.current !== t) rename();
+    if (lastT.current !== t) translateTitles();
   }, [t]);
 }

@@ -1,4 +1,4 @@
-import { useEndOfForm } from '@/features/posting/public/useEndOfForm';
+import { useDraftOnClose } from '@/features/posting/public/useDraftOnClose';
 import { useTranslation } from '@/i18n/i18n';
 import { askToDiscard } from '@/services/post/askToDiscard';
 import { services } from '@/services/services';
@@ -24,14 +24,15 @@ export function useLeavingListing(draft: SalesPostDraft): () => void {
   const isChanged = hasChanges(draft);
   const isWorthKeeping = isChanged || (!_id && images.length > 0);
   const { leave } = services.listing;
-  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping, leave, discard: discard(draft) });
+  const { close, discardAndClose } = useDraftOnClose({ draft, isWorthKeeping, keep: leave, discard: discard(draft) });
 
   return () => {
     if (loading) close();
-    else if (isChanged) askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => giveUp() });
+    else if (isChanged)
+      askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => discardAndClose() });
     else {
       void sendEvent({ event: EVENT_NAMES.salesPost.discardEditPost, data: { screen_name: screens.createSalesPost } });
-      giveUp();
+      discardAndClose();
     }
   };
 }

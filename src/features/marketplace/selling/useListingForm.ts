@@ -13,7 +13,7 @@ import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRu
 import { contentOf, formValuesOf } from './formValues';
 import { useDeliveryTitleTranslation } from './useDeliveryTitleTranslation';
 
-/** The form of a draft: reads it once, at the beginning, and then writes every change to it at once. */
+/** The form of a draft. It reads the draft once, at the beginning, and then writes every change to it at once. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -24,8 +24,9 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
     const rateFrom = (from: string) => selectKnownRate(getState(), from, currency);
     const isPartner = Boolean(selectViewer(getState()).partner);
     const values = formValuesOf(draft, { t, isPartner, currency, rateFrom });
-    const known = hasChanges(draft) ? draft.original : undefined;
-    return { defaultValues: values, original: known ?? contentOf(values) };
+    // A draft that was edited before is still compared with what its form began with then.
+    const earlierOriginal = hasChanges(draft) ? draft.original : undefined;
+    return { defaultValues: values, original: earlierOriginal ?? contentOf(values) };
   });
   const form = useForm<SalesPostFormValues>({
     defaultValues,
@@ -35,7 +36,7 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   });
   useDeliveryTitleTranslation(draft, form);
 
-  const keep = useEffectEvent((values: SalesPostFormValues) => {
+  const writeToDraft = useEffectEvent((values: SalesPostFormValues) => {
     const content = contentOf(values);
     // `annotatedText` has the mentions of an older listing, and fits only its unchanged text.
     const annotatedText = content.text === draft.text ? draft.annotatedText : undefined;
@@ -46,6 +47,9 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   });
   useEffect(() => open(), []);
   const { subscribe } = form;
-  useEffect(() => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values) }), [subscribe]);
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => writeToDraft(values) }),
+    [subscribe],
+  );
   return form;
 }

@@ -28,13 +28,13 @@ export function useSellerAccount() {
   const [isStarting, setIsStarting] = useState(false);
   const [showSuccess, setShowSuccess] = useState(false);
   /** The seller may finish while a request is under way, so only the answer to the newest one counts. */
-  const newest = useRef(0);
+  const latestRequest = useRef(0);
 
   const fetchStripeStatus = async () => {
-    newest.current += 1;
-    const question = newest.current;
+    latestRequest.current += 1;
+    const request = latestRequest.current;
     const account = await getUserStripeStatus(countryCode).catch(() => undefined);
-    if (question !== newest.current) return;
+    if (request !== latestRequest.current) return;
     if (account) {
       dispatch(setIsOnboardedOnStripe({ countryCode, val: Boolean(account.isOnboarded) }));
       if (account.sellerId) dispatch(setStripeSellerId({ countryCode, val: account.sellerId }));
@@ -43,17 +43,17 @@ export function useSellerAccount() {
     setShowSuccess(true);
   };
 
-  const isDue = Boolean(sellerId) && isChecking && !isOnboarded;
+  const needsCheck = Boolean(sellerId) && isChecking && !isOnboarded;
   const check = useEffectEvent(() => void fetchStripeStatus());
   useEffect(() => {
-    if (isDue) check();
-  }, [isDue, countryCode, sellerId]);
+    if (needsCheck) check();
+  }, [needsCheck, countryCode, sellerId]);
 
-  // The phone's browser does not tell how far the seller got, so this asks when the app comes back to the front.
-  const comeBack = useEffectEvent(() => {
+  // The phone's browser does not tell how far the seller got, so the server is asked when the app is back in front.
+  const checkOnReturn = useEffectEvent(() => {
     if (sellerId && !isOnboarded) void fetchStripeStatus();
   });
-  useEffect(() => appState.onChange((state) => state === 'active' && comeBack()), []);
+  useEffect(() => appState.onChange((state) => state === 'active' && checkOnReturn()), []);
 
   /** Leads to the payment service's own pages; `hasExistingAccount` says whether there is an account to link. */
   const startOnboarding = async (hasExistingAccount?: boolean) => {
@@ -73,5 +73,11 @@ export function useSellerAccount() {
     }
   };
 
-  return { isOnboarded, isLoading: isStarting || isDue, hasAccount: Boolean(sellerId), showSuccess, startOnboarding };
+  return {
+    isOnboarded,
+    isLoading: isStarting || needsCheck,
+    hasAccount: Boolean(sellerId),
+    showSuccess,
+    startOnboarding,
+  };
 }

@@ -13,36 +13,37 @@ import type { FormProps } from './formProps';
 import { postButtonHandler } from './postButtonHandler';
 import { useKeyboardStatus } from '@/components/useKeyboardStatus';
 
-interface Sending extends FormProps {
+interface Props extends FormProps {
   draft: SalesPostDraft;
   /** The payment service can pay the seller. */
   isOnboarded: boolean;
   preview: ReturnType<typeof useDraftPreview>;
   /** Called with the invalid fields, or with none if only the photos are missing. */
-  showFaults: (parts: (keyof SalesPostFormValues)[]) => void;
+  scrollToInvalid: (fields: (keyof SalesPostFormValues)[]) => void;
 }
 
 /** For the button of the form: sends the listing, or shows what it lacks. */
-export function useSendListing({ form, draft, isOnboarded, preview, showFaults }: Sending): () => void {
+export function useSendListing({ form, draft, isOnboarded, preview, scrollToInvalid }: Props): () => void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isKeyboardShown } = useKeyboardStatus();
 
   const send = (values: SalesPostFormValues) => {
     if (draft.images.length === 0) {
-      showFaults([]);
+      scrollToInvalid([]);
       return;
     }
     const deliveryOptions = withDefaults(values.deliveryOptions, t, values.price.currency);
     const linkPreview = preview.isLoading ? undefined : (preview.linkPreview ?? {});
     dispatch(postButtonHandler({ values: { ...values, deliveryOptions }, draft, linkPreview }));
   };
-  const stay = (errors: FieldErrors<SalesPostFormValues>) =>
-    showFaults(Object.keys(errors) as (keyof SalesPostFormValues)[]);
+  const showErrors = (errors: FieldErrors<SalesPostFormValues>) =>
+    scrollToInvalid(Object.keys(errors) as (keyof SalesPostFormValues)[]);
 
   return () => {
     dialogs.dismissKeyboard();
+    // With an open keyboard, the first press only closes that.
     if (isKeyboardShown || !isOnboarded || hasPendingMedia(draft) || draft.loading) return;
-    void form.handleSubmit(send, stay)();
+    void form.handleSubmit(send, showErrors)();
   };
 }

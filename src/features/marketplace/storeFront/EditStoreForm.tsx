@@ -32,14 +32,14 @@ import { StoreFormBackdrop } from './StoreFormBackdrop';
 import { STORE_PHOTOS } from './storePhotos';
 import { useStoreDraft } from './useStoreDraft';
 
-const LIMIT = 1000;
+const MAX_LENGTH = 1000;
 
-function Editor({ userId }: { userId: string }) {
+function StoreEditor({ userId }: { userId: string }) {
   const { t } = useTranslation('profile.store.edit');
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { shown, hasChanges, isPartly, write, save } = useStoreDraft(userId);
+  const { shown, hasChanges, isPartialSave, write, save } = useStoreDraft(userId);
 
   const [finish, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
@@ -47,7 +47,8 @@ function Editor({ userId }: { userId: string }) {
     else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
-  useAskBeforeLeaving(hasChanges && (isPartly || !isSaving), useBackConfirmationHandle());
+  // While everything is being saved, the member can leave.
+  useAskBeforeLeaving(hasChanges && (isPartialSave || !isSaving), useBackConfirmationHandle());
   const goBack = () => {
     leaveScreen(navigation);
     return true;
@@ -59,7 +60,7 @@ function Editor({ userId }: { userId: string }) {
       accessibilityLabel={placeholder}
       autoCorrect={false}
       editable={!isSaving}
-      maxLength={LIMIT}
+      maxLength={MAX_LENGTH}
       multiline={height !== undefined}
       onChangeText={(text) => write(name, text)}
       placeholder={placeholder}
@@ -95,13 +96,13 @@ function Editor({ userId }: { userId: string }) {
 /** Where a member sets up their own store. */
 export function EditStoreForm({ navigation, route }: ScreenProps<'EditStoreForm'>) {
   const viewerId = useAppSelector(selectViewerId);
-  const isKnown = useAppSelector((state) => selectViewer(state).complete === true);
+  const isViewerKnown = useAppSelector((state) => selectViewer(state).complete === true);
   const { userId = viewerId } = route.params ?? {};
-  if (viewerId && isKnown && userId === viewerId) return <Editor key={viewerId} userId={viewerId} />;
+  if (viewerId && isViewerKnown && userId === viewerId) return <StoreEditor key={viewerId} userId={viewerId} />;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header canGoBack navigation={navigation} />
-      <MemberOnly screen={screens.profile}>{isKnown ? <UserNotFound /> : <FetchingData />}</MemberOnly>
+      <MemberOnly screen={screens.profile}>{isViewerKnown ? <UserNotFound /> : <FetchingData />}</MemberOnly>
     </SafeAreaView>
   );
 }

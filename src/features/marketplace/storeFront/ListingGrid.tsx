@@ -9,9 +9,9 @@ import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { selectUsername } from '@/state/users/selectors';
 
-const ROW = 270;
+const ROW_HEIGHT = 270;
 /** The height of the page's header and footer. */
-const AROUND = 270;
+const HEADER_AND_FOOTER_HEIGHT = 270;
 
 interface Props {
   userId: string;
@@ -27,7 +27,7 @@ export function ListingGrid({ userId, nListings }: Props) {
   const { href } = useMonorepoURL(`${language}/marketplace`, { headless: true, username });
   const scrollToTop = useWebviewIsInView({ navigation });
   return (
-    <View style={{ height: Math.ceil(nListings / 2) * ROW + AROUND }}>
+    <View style={{ height: Math.ceil(nListings / 2) * ROW_HEIGHT + HEADER_AND_FOOTER_HEIGHT }}>
       <SeamlessWebView onNavTabPress={scrollToTop} screen={`${screen}/${userId}`} scrollEnabled={false} uri={href} />
     </View>
   );

@@ -29,10 +29,10 @@ import {
 import { StoreContent } from './StoreContent';
 import { StorefrontAppbar } from './StorefrontAppbar';
 
-const BACKDROP = 328;
-const BAR = 48;
+const BACKDROP_HEIGHT = 328;
+const BAR_HEIGHT = 48;
 /** How far the page has scrolled when the bar is opaque. */
-const FADE = 100;
+const FADE_DISTANCE = 100;
 
 const shades = [0.5, 0.3, 0, 0.3, 0.5].map((alpha) => `rgba(33,33,33,${alpha})`) as [string, string, ...string[]];
 
@@ -49,23 +49,24 @@ function Store({ userId }: { userId: string }) {
   const backdrop = useAppSelector((state) => selectStoreBackdrop(state, userId));
   const name = useAppSelector((state) => selectStoreName(state, userId));
   const story = useAppSelector((state) => selectSustainabilityStory(state, userId));
-  const [scrolled, setScrolled] = useState(0);
-  const hasHead = Boolean(backdrop || name || story);
-  const opacity = hasHead ? scrolled : 1;
+  /** From 0 to 1: how far the bar has become opaque. */
+  const [fadeProgress, setFadeProgress] = useState(0);
+  const hasBackdrop = Boolean(backdrop || name || story);
+  const opacity = hasBackdrop ? fadeProgress : 1;
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setScrolled(Math.max(0, Math.min(1, nativeEvent.contentOffset.y / FADE)));
+  const updateFade = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setFadeProgress(Math.max(0, Math.min(1, nativeEvent.contentOffset.y / FADE_DISTANCE)));
   return (
     <View style={styles.screen}>
       <StorefrontAppbar opacity={opacity} userId={userId} />
       <ScrollView
-        onScroll={follow}
+        onScroll={updateFade}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: colors.surface }}
       >
-        {hasHead && <Backdrop uri={backdrop} />}
-        <View style={hasHead ? styles.overBackdrop : { paddingTop: top + BAR }}>
+        {hasBackdrop && <Backdrop uri={backdrop} />}
+        <View style={hasBackdrop ? styles.overBackdrop : { paddingTop: top + BAR_HEIGHT }}>
           {name !== '' && (
             <CustomText accessibilityRole="header" numberOfLines={2} style={styles.name}>
               {name}
@@ -85,8 +86,8 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
     userId ? selectUser(state, userId) : selectUserByUsername(state, username ?? ''),
   );
   const isKnown = user._id !== undefined && user.username !== undefined;
-  const named = userId || username;
-  const query = useGetUserQuery({ id: named ?? '' }, { skip: isKnown || !named });
+  const idOrUsername = userId || username;
+  const query = useGetUserQuery({ id: idOrUsername ?? '' }, { skip: isKnown || !idOrUsername });
 
   useAndroidBackButton(() => {
     leaveScreen(navigation);
@@ -94,7 +95,7 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
   });
 
   if (isKnown && user._id) return <Store userId={user._id} />;
-  const isMissing = !named || isDenied(query.error);
+  const isMissing = !idOrUsername || isDenied(query.error);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header canGoBack navigation={navigation} />
@@ -105,7 +106,8 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  backdrop: { height: BACKDROP, backgroundColor: COLORS.liquorice.p50 },
+  backdrop: { height: BACKDROP_HEIGHT, backgroundColor: COLORS.liquorice.p50 },
+  // Lifts the name of the store onto the backdrop.
   overBackdrop: { marginTop: -93 },
   name: {
     marginHorizontal: 16,

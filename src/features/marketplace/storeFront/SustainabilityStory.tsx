@@ -11,10 +11,10 @@ import type { ImageRecord } from '@/state/records/image';
 import { selectStoreHeadline, selectStoreImages, selectSustainabilityStory } from '@/state/users/selectors';
 
 /** How many photos the expanded story shows. */
-const SHOWN = 3;
+const MAX_PHOTOS = 3;
 const GAP = 8;
 /** The largest side of a thumbnail, used when there are few. */
-const LARGEST = 88;
+const MAX_THUMBNAIL_SIZE = 88;
 
 const appearing = {
   duration: 350,
@@ -28,9 +28,10 @@ interface ImagesProps {
 
 function SustainabilityStoryImages({ images, isExpanded }: ImagesProps) {
   const { width } = useWindowDimensions();
-  const inner = width - 64;
-  const side = Math.min(LARGEST, (inner - GAP * (images.length - 1)) / images.length);
-  const shown = isExpanded ? images.slice(0, SHOWN) : images;
+  // Without the margins and paddings of the card.
+  const imageWidth = width - 64;
+  const thumbnailSize = Math.min(MAX_THUMBNAIL_SIZE, (imageWidth - GAP * (images.length - 1)) / images.length);
+  const shown = isExpanded ? images.slice(0, MAX_PHOTOS) : images;
   return (
     <View accessibilityLabel="store-images" style={isExpanded ? styles.column : styles.row}>
       {shown.map(({ _id, path }) => (
@@ -38,7 +39,10 @@ function SustainabilityStoryImages({ images, isExpanded }: ImagesProps) {
           accessibilityLabel={isExpanded ? 'store-image' : 'store-image-thumbnail'}
           key={_id}
           path={path}
-          style={[styles.image, isExpanded ? { width: inner, height: width - 88 } : { width: side, height: side }]}
+          style={[
+            styles.image,
+            isExpanded ? { width: imageWidth, height: width - 88 } : { width: thumbnailSize, height: thumbnailSize },
+          ]}
         />
       ))}
     </View>

@@ -8,7 +8,7 @@ import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
 
-import { followPhotos, selectChosenPhotos } from './storePhotos';
+import { mergeStorePhotos, selectChosenPhotos } from './storePhotos';
 
 /** The request body: fields have names like `store.name`, and photos are sent as ids. */
 const bodyOf = ({ images, ...texts }: StoreRecord = {}) => {
@@ -21,19 +21,19 @@ export const saveStore =
   (userId: string, { images, ...texts }: StoreRecord): AppThunk<Promise<StoreRecord | undefined>> =>
   async (dispatch, getState) => {
     const readStore = async () => {
-      const now = { forceRefetch: true, subscribe: false };
-      const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, now)).unwrap();
+      const options = { forceRefetch: true, subscribe: false };
+      const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, options)).unwrap();
       return asWritten(userId, user).store;
     };
-    const knownStore = () => selectUser(getState(), userId).store;
+    const storedStore = () => selectUser(getState(), userId).store;
     try {
       // Another phone may have added photos meanwhile.
-      const before = images ? await readStore() : knownStore();
-      if (images) dispatch(followPhotos(before?.images));
+      const before = images ? await readStore() : storedStore();
+      if (images) dispatch(mergeStorePhotos(before?.images));
       const photos = images && selectChosenPhotos(getState());
       const changes = { ...texts, ...(photos && { images: photos }) };
       const what = bodyOf(changes);
-      if (Object.keys(what).length === 0) return knownStore() ?? {};
+      if (Object.keys(what).length === 0) return storedStore() ?? {};
       await dispatch(
         change({
           about: 'store',
@@ -44,13 +44,14 @@ export const saveStore =
             return true;
           },
           async look(tried) {
-            return Object.keys(changedFields(bodyOf(await readStore()), tried)).length === 0 || undefined;
+            const missingChanges = changedFields(bodyOf(await readStore()), tried);
+            return Object.keys(missingChanges).length === 0 || undefined;
           },
         }),
       );
       noteWritten(userId, { store: before }, { store: { ...before, ...changes } });
       // Updates the store front below this screen without a request.
-      const store = { ...knownStore(), ...changes };
+      const store = { ...storedStore(), ...changes };
       dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
       return store;
     } catch {

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { isSame } from '@/app/utils/changedFields';
 import { hasPendingMedia, mediaActions } from '@/services/media/mediaDraft';
-import { withNews } from '@/services/post/edits';
+import { mergePhotos } from '@/services/post/edits';
 import type { ImageRecord } from '@/state/records/image';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import type { DraftImage } from '@/state/reviews/media';
@@ -11,6 +11,7 @@ import type { AppAction, AppThunk, RootState } from '@/state/types';
 /** The draft that holds the photos of the editor. */
 export const STORE_PHOTOS = 'storePhotos';
 
+/** Starts the draft anew with the photos that the store has. */
 export const beginWithPhotos = (images: readonly ImageRecord[] = []): AppAction => ({
   type: EDIT_LISTING,
   review: { images: [...images] },
@@ -37,14 +38,14 @@ export const selectChosenPhotos = createSelector(
 /** Whether a photo that was added is still on its way to the server. */
 export const selectArePhotosPending = ({ reviews }: RootState): boolean => hasPendingMedia(reviews.storePhotos);
 
-/** Brings changes of the store's photos into the chosen ones, which keep what was added and removed here. */
-export const followPhotos =
+/** Takes over changes of the store's photos from elsewhere, and keeps what was added or removed in the editor. */
+export const mergeStorePhotos =
   (images: ImageRecord[] = []): AppThunk =>
   (dispatch, getState) => {
     const { images: chosen, originalImages = [], uploadedImages } = getState().reviews.storePhotos;
-    const known = [...originalImages, ...Object.values(uploadedImages)].map(({ _id }) => _id);
+    const knownIds = [...originalImages, ...Object.values(uploadedImages)].map(({ _id }) => _id);
     if (selectChosenPhotos(getState())) {
       dispatch(mediaActions(STORE_PHOTOS).setField('originalImages', images));
-      dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: withNews(chosen, known, { images }) }));
+      dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: mergePhotos(chosen, knownIds, { images }) }));
     } else dispatch(beginWithPhotos(images));
   };

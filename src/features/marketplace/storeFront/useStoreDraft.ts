@@ -9,7 +9,13 @@ import { setBackdropImage } from '@/state/storeFrontForm/storeFrontFormSlice';
 import { selectUser } from '@/state/users/selectors';
 
 import { saveStore } from './saveStore';
-import { beginWithPhotos, choosePhotos, followPhotos, selectArePhotosPending, selectChosenPhotos } from './storePhotos';
+import {
+  beginWithPhotos,
+  choosePhotos,
+  mergeStorePhotos,
+  selectArePhotosPending,
+  selectChosenPhotos,
+} from './storePhotos';
 
 type Text = 'name' | 'headline' | 'story';
 
@@ -24,17 +30,18 @@ export function useStoreDraft(userId: string) {
   useGetUserQuery({ id: userId }, { refetchOnMountOrArgChange: true });
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
-  const isOnItsWay = useAppSelector(selectArePhotosPending) || isUploading;
-  /** The last save left out a picture that was still being uploaded. */
-  const [isPartly, setIsPartly] = useState(false);
+  const isUploadingPictures = useAppSelector(selectArePhotosPending) || isUploading;
+  /** The save that is under way, or the last one, leaves out a picture that was still being uploaded. */
+  const [isPartialSave, setIsPartialSave] = useState(false);
   const images = useAppSelector(selectChosenPhotos);
-  const withChosen = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
+  /** The texts with the pictures chosen by now. */
+  const withPictures = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
     ...texts,
     ...(backdrop && { backdrop }),
     ...(images && { images }),
   });
-  const [written, write, settle] = useUnsaved('store', noStore, withChosen);
-  const changes = changedFields(store, withChosen(written));
+  const [written, write, settle] = useUnsaved('store', noStore, withPictures);
+  const changes = changedFields(store, withPictures(written));
 
   const begin = useEffectEvent(() => {
     dispatch(setBackdropImage(written.backdrop ?? ''));
@@ -42,27 +49,27 @@ export function useStoreDraft(userId: string) {
     if (written.images) dispatch(choosePhotos(written.images));
   });
   useEffect(() => begin(), []);
-  useEffect(() => void dispatch(followPhotos(store.images)), [dispatch, store.images]);
+  useEffect(() => void dispatch(mergeStorePhotos(store.images)), [dispatch, store.images]);
 
   const writeText = (field: Text, text: string) =>
     write(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
 
   const save = async (): Promise<boolean> => {
-    setIsPartly(isOnItsWay);
+    setIsPartialSave(isUploadingPictures);
     const saved = await dispatch(saveStore(userId, changes));
     settle(Boolean(saved));
     if (!saved) return false;
     // The form may still be open in another tab, and then has no changes left.
     write({});
-    if (isOnItsWay) return true;
+    if (isUploadingPictures) return true;
     dispatch(setBackdropImage(''));
     dispatch(beginWithPhotos(saved.images));
     return true;
   };
   return {
     shown: { ...store, ...changes },
-    hasChanges: isOnItsWay || Object.keys(changes).length > 0,
-    isPartly,
+    hasChanges: isUploadingPictures || Object.keys(changes).length > 0,
+    isPartialSave,
     write: writeText,
     save,
   };

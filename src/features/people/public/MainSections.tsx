@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getItem, removeItem, STORAGE_KEYS } from '@/app/storage';
 import { capitalizeString } from '@/app/utils/text';
 import { SectionPill } from '@/components/SectionPill';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import { sendEvent } from '@/tracking/analytics';
 import { events, options } from '@/tracking/vocabulary';
 
@@ -24,7 +24,8 @@ interface Props<Name extends string> {
 }
 
 const HASHTAGS = 'hashtags';
-const NEIGHBOUR = 72;
+/** How much of the pill before the pressed one stays in view. */
+const VISIBLE_PART = 72;
 
 /** Whether the viewer follows hashtags that they have not seen in their list yet. */
 function useNewHashtags(active: string): boolean {
@@ -59,7 +60,7 @@ export function MainSections<Name extends string>({
   const hasNewHashtags = useNewHashtags(active);
   const hasTexts = Object.keys(display).length > 0;
   const row = useRef<ScrollView>(null);
-  const places = useRef<Partial<Record<Name, number>>>({});
+  const pillOffsets = useRef<Partial<Record<Name, number>>>({});
 
   const textOf = (name: string) => {
     const text = (hasTexts ? display[name.toLowerCase()] : name) ?? '';
@@ -68,10 +69,9 @@ export function MainSections<Name extends string>({
 
   const press = (name: Name) => {
     handleSection(name);
-    // Scrolls the pressed pill into view, with a part of the one before it.
-    row.current?.scrollTo({ x: Math.max(0, (places.current[name] ?? 0) - NEIGHBOUR) });
+    row.current?.scrollTo({ x: Math.max(0, (pillOffsets.current[name] ?? 0) - VISIBLE_PART) });
     if (name === active) return;
-    const view = ownEntry<string>(options.views[screen], name.toLowerCase()) ?? '';
+    const view = getEntry<string>(options.views[screen], name.toLowerCase()) ?? '';
     void sendEvent({ event: events.view.toggle({ view }) });
   };
 
@@ -91,7 +91,7 @@ export function MainSections<Name extends string>({
           key={name}
           label={textOf(name)}
           onLayout={({ nativeEvent }) => {
-            places.current[name] = nativeEvent.layout.x;
+            pillOffsets.current[name] = nativeEvent.layout.x;
           }}
           onPress={() => press(name)}
           testID={`tabs-${name}`}

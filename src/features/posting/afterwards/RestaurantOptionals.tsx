@@ -26,9 +26,9 @@ export function RestaurantOptionals() {
   const [isPicking, setIsPicking] = useState(false);
 
   const { feedback, friendliness, isPoked, tags, price }: Partial<Answers> = providedInfo;
-  /** The member has answered the other questions about this restaurant before. */
+  /** The member has answered the other questions about this restaurant before, or the page was reloaded. */
   const isDescribed = type !== 'dish' || infoProvided.includes(restaurant?._id ?? '');
-  const isLacking = friendliness !== undefined && friendliness < VERY_FRIENDLY;
+  const couldBeFriendlier = friendliness !== undefined && friendliness < VERY_FRIENDLY;
 
   const answer = (change: Change) => dispatch({ type: UPDATE_RESTAURANT_PROVIDED_INFO_FIELD, ...change });
   const chooseFriendliness = (value: number) => {
@@ -44,7 +44,7 @@ export function RestaurantOptionals() {
   return (
     <Questions introduction={restaurant?.name ? t('restoOptional', { name: restaurant.name }) : ''}>
       {!isDescribed && <Friendliness friendliness={friendliness} onChoose={chooseFriendliness} />}
-      {(isDescribed || isLacking) && (
+      {(isDescribed || couldBeFriendlier) && (
         <Poke
           isPoked={isPoked === true}
           page="optional"

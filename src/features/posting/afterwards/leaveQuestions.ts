@@ -22,8 +22,8 @@ const sendAnswers =
     const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
     dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
     if (post.type === 'dish') {
-      const place = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
-      void dispatch(services.restaurants.submitProvidedInfo({ ...place, ...answers }));
+      const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
+      void dispatch(services.restaurants.submitProvidedInfo({ ...ids, ...answers }));
     } else {
       void dispatch(services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }));
     }

@@ -17,7 +17,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { FramedField } from './FramedField';
 import { RequestSent } from './RequestSent';
-import { useRequest } from './useRequest';
+import { useRestaurantRequest } from './useRestaurantRequest';
 
 const fields = [
   { field: 'restName', name: 'restaurantName' },
@@ -29,7 +29,7 @@ const fields = [
 /** The form that asks the moderators to add a restaurant. */
 export function AddRestaurantModal() {
   const { t } = useTranslation('addRestaurant');
-  const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRequest();
+  const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRestaurantRequest();
   const close = useTapBack({ screen: screens.postNewRestaurant, previousScreen: screens.postSelectRestaurant });
   const form = useRef<ScrollView>(null);
   const edges = useScreenEdges();

@@ -10,13 +10,13 @@ export interface WantedRestaurant {
 }
 
 /** The member who asks. The moderators answer to this address. */
-interface Asker {
+interface Sender {
   name: string;
   email: string;
 }
 
 /** Asks the moderators to add a restaurant. Rejects if they did not get the request. */
-export async function requestRestaurant(wanted: WantedRestaurant, { name, email }: Asker): Promise<void> {
+export async function requestRestaurant(wanted: WantedRestaurant, { name, email }: Sender): Promise<void> {
   const { restName, restAddress, restCity, restCountry, remarks } = wanted;
   const text = [
     `Name: ${name}`,

@@ -22,7 +22,7 @@ import { WithCategories } from '../shared/WithCategories';
 import { ChosenCuisines } from './ChosenCuisines';
 import { CuisineRow } from './CuisineRow';
 import { CuisinesSectionHeader } from './CuisinesSectionHeader';
-import { listCuisines, MOST_CUISINES } from './listCuisines';
+import { listCuisines, MAX_CUISINES } from './listCuisines';
 
 interface Props {
   /** The initial choice, in the order of choosing. Read only once. */
@@ -53,9 +53,10 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
     void sendEvent({ event: `${screen}_${categories.navigation}_${events.navigation.reached({ screen })}` });
   }, []);
 
-  const fitting = listCuisines(all, { query, language, chosen });
-  const isFull = chosen.length >= MOST_CUISINES;
-  const instead = fitting.length === 0 ? t('noResults') : isFull ? t('fullySelected') : undefined;
+  const matches = listCuisines(all, { query, language, chosen });
+  const isFull = chosen.length >= MAX_CUISINES;
+  /** Shown instead of the list. */
+  const message = matches.length === 0 ? t('noResults') : isFull ? t('fullySelected') : undefined;
 
   const add = (cuisine: CategoryRecord) => {
     setChosen([...chosen, cuisine]);
@@ -97,9 +98,9 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ _id }) => _id}
             renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
-            renderSectionFooter={() => (instead ? <LiveText style={styles.instead}>{instead}</LiveText> : null)}
+            renderSectionFooter={() => (message ? <LiveText style={styles.instead}>{message}</LiveText> : null)}
             renderSectionHeader={() => (isCramped ? null : <CuisinesSectionHeader title={t('choose')} />)}
-            sections={[{ data: instead ? noCuisines : fitting }]}
+            sections={[{ data: message ? noCuisines : matches }]}
             showsVerticalScrollIndicator={false}
             stickySectionHeadersEnabled
             style={styles.list}

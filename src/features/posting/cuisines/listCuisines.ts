@@ -2,7 +2,7 @@ import { sortAlphabetically } from '@/app/utils/lists';
 import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import type { CategoryRecord } from '@/state/records/category';
 
-export const MOST_CUISINES = 3;
+export const MAX_CUISINES = 3;
 
 interface Filter {
   query: string;

@@ -8,16 +8,17 @@ import { sendEvent } from '@/tracking/analytics';
 
 import type { ItemKind } from './itemKinds';
 
-const PAUSE = 300;
+/** The filter is applied this long after the last key press, in ms. */
+const TYPING_PAUSE = 300;
 
 /** Fetches the next page, or the first one if the list in the store belongs to another restaurant or brand. */
 const fetchNextItems =
   <Item>(kind: ItemKind<Item>, sourceId: string): AppThunk =>
   (dispatch, getState) => {
     const { _id, isLoading, fetched, hasMore, ...page } = kind.selectSearch(getState());
-    const isOngoing = fetched && _id === sourceId;
-    if (isLoading || (isOngoing && !hasMore)) return;
-    void dispatch(kind.fetchPage(sourceId, { ...page, initial: !isOngoing }));
+    const hasFirstPage = fetched && _id === sourceId;
+    if (isLoading || (hasFirstPage && !hasMore)) return;
+    void dispatch(kind.fetchPage(sourceId, { ...page, initial: !hasFirstPage }));
   };
 
 const fetchItemsAnew =
@@ -27,7 +28,7 @@ const fetchItemsAnew =
     void dispatch(kind.fetchPage(sourceId, { skip, limit, query, initial: true }));
   };
 
-const nothing: never[] = [];
+const noItems: never[] = [];
 
 /**
  * The search for the dish or product of a review. All its screens share one search in the store, so only the screen in
@@ -39,27 +40,29 @@ export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const isFocused = useIsFocused();
   const search = useAppSelector(kind.selectSearch);
   const items = useAppSelector(kind.selectItems);
-  const [hasBegun, setHasBegun] = useState(false);
-  const [shown, setShown] = useState<Item[]>(nothing);
+  const [hasStarted, setHasStarted] = useState(false);
+  const [shownRows, setShownRows] = useState<Item[]>(noItems);
   const [isPulled, setIsPulled] = useState(false);
-  /** Debounces the filter. */
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  /** Set while a typed filter has not been applied yet. */
+  const filterTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(filterTimer.current), []);
 
-  const isNew = !hasBegun || (search.fetched && search._id !== sourceId);
+  /** Nothing has been fetched for this restaurant or brand yet. */
+  const isNew = !hasStarted || (search.fetched && search._id !== sourceId);
   const isBeingReplaced = search.isLoading && !search.fetched;
-  const known = search.fetched ? items : nothing;
-  const rows = isNew ? nothing : isBeingReplaced ? shown : known;
-  if (rows !== shown) setShown(rows);
+  const fetchedItems = search.fetched ? items : noItems;
+  const knownRows = isBeingReplaced ? shownRows : fetchedItems;
+  const rows = isNew ? noItems : knownRows;
+  if (rows !== shownRows) setShownRows(rows);
 
-  const begin = () => {
-    setHasBegun(true);
+  const start = () => {
+    setHasStarted(true);
     dispatch(kind.updateQuery(''));
     dispatch(fetchItemsAnew(kind, sourceId));
   };
   const fetchNext = () => {
-    if (isNew) begin();
-    else if (!timer.current) dispatch(fetchNextItems(kind, sourceId));
+    if (isNew) start();
+    else if (!filterTimer.current) dispatch(fetchNextItems(kind, sourceId));
   };
   const refresh = () => {
     setIsPulled(true);
@@ -68,20 +71,21 @@ export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const filter = (text: string) => {
     setIsPulled(false);
     dispatch(kind.updateQuery(text));
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      timer.current = undefined;
+    clearTimeout(filterTimer.current);
+    filterTimer.current = setTimeout(() => {
+      filterTimer.current = undefined;
       dispatch(fetchItemsAnew(kind, sourceId));
-    }, PAUSE);
+    }, TYPING_PAUSE);
     void sendEvent({ event: kind.events.filter });
   };
 
-  const end = search.hasMore ? 'received' : 'complete';
-  const settled = search.error ? 'failed' : end;
-  const status = search.isLoading ? 'waiting' : settled;
+  const receivedStatus = search.hasMore ? 'received' : 'complete';
+  const answeredStatus = search.error ? 'failed' : receivedStatus;
+  const status = search.isLoading ? 'waiting' : answeredStatus;
+  const statusOfNew = isFocused ? 'new' : 'waiting';
   const list: Pages<Item> = {
     rows,
-    status: isNew ? (isFocused ? 'new' : 'waiting') : status,
+    status: isNew ? statusOfNew : status,
     fetchNext,
     refresh,
     isRefreshing: isPulled && isBeingReplaced,

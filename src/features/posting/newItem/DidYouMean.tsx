@@ -17,7 +17,7 @@ interface Props<Item> {
   name: string;
 }
 
-const MOST = 5;
+const MAX_SUGGESTIONS = 5;
 
 /** Suggests dishes or products with a similar name, taken from the list on the screen below. */
 export function DidYouMean<Item extends { _id?: string; name?: string }>({
@@ -28,11 +28,12 @@ export function DidYouMean<Item extends { _id?: string; name?: string }>({
 }: Props<Item>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const isListed = useAppSelector((state) => kind.selectSearch(state)._id === sourceId);
+  /** The list in the store may be that of another restaurant or brand. */
+  const isListOfSource = useAppSelector((state) => kind.selectSearch(state)._id === sourceId);
   const items = useAppSelector(kind.selectItems);
   const typed = name.trim().toLowerCase();
-  const similar = items.filter((item) => item.name?.toLowerCase().includes(typed)).slice(0, MOST);
-  if (!typed || !isListed || similar.length === 0) return null;
+  const similar = items.filter((item) => item.name?.toLowerCase().includes(typed)).slice(0, MAX_SUGGESTIONS);
+  if (!typed || !isListOfSource || similar.length === 0) return null;
 
   const choose = (item: Item) => {
     if (!navigation.isFocused()) return;

@@ -4,7 +4,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { subjectOf } from '@/services/post/subject';
 import { selectBrandCategories, selectProductCategories } from '@/state/categories/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
 import type { CategoryRecord } from '@/state/records/category';
 import { sendEvent } from '@/tracking/analytics';
@@ -31,8 +31,8 @@ export function NewProductModal() {
   const texts = post.newProduct;
   const dispatch = useAppDispatch();
   const brand = subjectOf(useAppSelector(({ reviews }) => reviews.post)).brand ?? noBrand;
-  const all = useAppSelector(selectProductCategories);
-  const tops = topCategoriesOf(brand, useAppSelector(selectBrandCategories));
+  const categoriesById = useAppSelector(selectProductCategories);
+  const topCategories = topCategoriesOf(brand, useAppSelector(selectBrandCategories));
   const item = useNewItem(
     useAppSelector((state) => products.selectSearch(state).query),
     EVENT_NAMES.product.viewAddProduct,
@@ -40,8 +40,8 @@ export function NewProductModal() {
   const [category, setCategory] = useState<CategoryRecord>();
   const [subcategory, setSubcategory] = useState<CategoryRecord>();
 
-  const below = (parents: readonly CategoryRecord[]) =>
-    parents.flatMap(({ children = [] }) => children).flatMap((id) => ownEntry(all, id) ?? []);
+  const childrenOf = (parents: readonly CategoryRecord[]) =>
+    parents.flatMap(({ children = [] }) => children).flatMap((id) => getEntry(categoriesById, id) ?? []);
 
   const chooseCategory = (chosen?: CategoryRecord) => {
     setCategory(chosen);
@@ -54,9 +54,9 @@ export function NewProductModal() {
       subcategory: !subcategory && texts.errors.subcategory,
     };
     item.submit(missing, (name) => {
-      const top = tops.find(({ children }) => category && children?.includes(category._id));
-      const path = [top, category, subcategory].flatMap((step) => step?._id ?? []);
-      dispatch(updatePostProduct({ name, categories: path }));
+      const top = topCategories.find(({ children }) => category && children?.includes(category._id));
+      const categoryPath = [top, category, subcategory].flatMap((step) => step?._id ?? []);
+      dispatch(updatePostProduct({ name, categories: categoryPath }));
       navigateToReviewHub();
       void sendEvent({ event: submitted });
     });
@@ -76,7 +76,7 @@ export function NewProductModal() {
         <CategoryChoice
           chosen={category}
           onChoose={chooseCategory}
-          options={below(tops)}
+          options={childrenOf(topCategories)}
           question={texts.categoryLabel}
           title={app.category}
         />
@@ -84,7 +84,7 @@ export function NewProductModal() {
           chosen={subcategory}
           hint={category ? undefined : texts.selectACategory}
           onChoose={setSubcategory}
-          options={category ? below([category]) : []}
+          options={category ? childrenOf([category]) : []}
           question={texts.subcategoryLabel}
           title={app.subcategory}
         />

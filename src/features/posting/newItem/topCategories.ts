@@ -2,8 +2,8 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { CategoryRecord } from '@/state/records/category';
 
 /**
- * The top categories in which a brand's products can be: its own one, which older brands know only by its title, or all
- * of them if it has none.
+ * The top categories in which a brand's products can be: only the one of the brand, or all if it has none. Older brands
+ * name their category by its title instead of its id.
  */
 export function topCategoriesOf(
   { categories = [], category }: Partial<BrandRecord>,

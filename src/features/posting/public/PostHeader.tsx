@@ -39,7 +39,7 @@ export function PostHeader({
   ...button
 }: Props) {
   const { t } = useTranslation();
-  const step = (canSkip && 'app.skip') || (isSubmit && 'app.submit') || (isUpdate && 'app.update') || 'app.post';
+  const labelKey = (canSkip && 'app.skip') || (isSubmit && 'app.submit') || (isUpdate && 'app.update') || 'app.post';
   return (
     <Header
       leftComponent={
@@ -53,13 +53,19 @@ export function PostHeader({
           {showBackButton ? (
             <ChevronLeftIcon height={24} width={24} />
           ) : (
+            // White, so that it cannot be seen while the post is being sent.
             <CloseIcon color={isUploadingPost ? COLORS.white : COLORS.liquorice.p100} height={24} width={24} />
           )}
         </Pressable>
       }
       rightComponent={
         showNextButton ? (
-          <NextButton {...button} handleNext={handleNext} isUploadingPost={isUploadingPost} label={label ?? t(step)} />
+          <NextButton
+            {...button}
+            handleNext={handleNext}
+            isUploadingPost={isUploadingPost}
+            label={label ?? t(labelKey)}
+          />
         ) : (
           <View />
         )

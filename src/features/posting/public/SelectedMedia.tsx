@@ -17,8 +17,8 @@ interface Props {
 }
 
 const SLOTS = [0, 1, 2, 3];
-const LAST = 3;
-const WIDEST = 72.5;
+const LAST_SLOT = 3;
+const MAX_WIDTH = 72.5;
 
 const noImages: DraftImage[] = [];
 
@@ -27,7 +27,7 @@ export function SelectedMedia({ type, handlePress, style }: Props) {
   const images = useAppSelector(selectPostByEntityType(type)).images ?? noImages;
   const window = useWindowDimensions();
   const height = (0.7 * window.width) / SLOTS.length;
-  const size = { width: Math.min(height, WIDEST), height };
+  const size = { width: Math.min(height, MAX_WIDTH), height };
 
   return (
     <Pressable
@@ -38,15 +38,16 @@ export function SelectedMedia({ type, handlePress, style }: Props) {
       testID="selectedMedia"
     >
       <View style={[styles.tiles, { width: 0.85 * window.width }]}>
-        {SLOTS.map((place) => {
-          const image = images[place];
-          if (!image) return <View key={place} style={[styles.empty, size, { opacity: 0.5 / (place + 1) }]} />;
+        {SLOTS.map((index) => {
+          const image = images[index];
+          if (!image) return <View key={index} style={[styles.empty, size, { opacity: 0.5 / (index + 1) }]} />;
           return (
-            <View key={`${image.tempID ?? image._id}_${place}`}>
+            <View key={`${image.tempID ?? image._id}_${index}`}>
               <MediaThumbnail image={image} {...size} />
-              {place === LAST && images.length > SLOTS.length && (
+              {index === LAST_SLOT && images.length > SLOTS.length && (
                 <View style={styles.veil}>
-                  <CustomText style={styles.more}>+{images.length - LAST}</CustomText>
+                  {/* Counts the covered photo, too. */}
+                  <CustomText style={styles.more}>+{images.length - LAST_SLOT}</CustomText>
                 </View>
               )}
             </View>

@@ -6,22 +6,22 @@ import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
 
-type Given = ScreenParams['ReviewReward']['review'];
-export type RewardedReview = NonNullable<Given>;
+type GivenReview = ScreenParams['ReviewReward']['review'];
+export type RewardedReview = NonNullable<GivenReview>;
 
-/** After posting, the whole review is given. Links and activities give only its id, so the rest is fetched. */
-export function useRewardedReview(given: Given) {
+/** The route has the whole review after it was posted. Links and activities name only its id: the rest is fetched. */
+export function useRewardedReview(given: GivenReview) {
   const id = recordIdOf('review', given) ?? '';
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => selectReview(state, id));
   const [hasFailed, setHasFailed] = useState(id === '');
-  const isWhole = given?.type !== undefined;
+  const isComplete = given?.type !== undefined;
 
   useEffect(() => {
-    if (isWhole || hasFailed) return;
+    if (isComplete || hasFailed) return;
     void dispatch(services.reviews.fetchOne(id)).then(([, answer]) => setHasFailed(!answer));
-  }, [dispatch, isWhole, hasFailed, id]);
+  }, [dispatch, isComplete, hasFailed, id]);
 
-  const review: Given = isWhole ? given : stored;
+  const review: GivenReview = isComplete ? given : stored;
   return { review: review?.type ? review : undefined, hasFailed, retry: () => setHasFailed(id === '') };
 }

@@ -5,7 +5,7 @@ import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
 
 import { ResultCard, ResultLine } from './ResultCard';
@@ -21,7 +21,7 @@ export function AlgoliaBrandResultCard({ brand, onPress }: Props) {
   const { t } = useTranslation('app');
   const language = useAppSelector(selectDeviceLanguage);
   const { name, imagePath, categories = [], category, reviewsCount = 0 } = brand;
-  const known = ownEntry(useAppSelector(selectProductCategories), categories[0] ?? '');
+  const categoryRecord = getEntry(useAppSelector(selectProductCategories), categories[0] ?? '');
   return (
     <ResultCard
       imagePath={imagePath}
@@ -30,7 +30,9 @@ export function AlgoliaBrandResultCard({ brand, onPress }: Props) {
       placeholder="icon_brand_white"
       placeholderID="brand icon"
     >
-      <ResultLine>{capitalizeString(known ? getCategoryLabel(known, language) : category)}</ResultLine>
+      <ResultLine>
+        {capitalizeString(categoryRecord ? getCategoryLabel(categoryRecord, language) : category)}
+      </ResultLine>
       <ResultLine>{counted(reviewsCount, t('reviews').toLowerCase())}</ResultLine>
     </ResultCard>
   );

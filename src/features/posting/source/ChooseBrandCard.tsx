@@ -3,7 +3,7 @@ import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
 
 import { SourceCard } from './SourceCard';
@@ -15,8 +15,8 @@ interface Props {
 
 export function ChooseBrandCard({ brand: { name, categories = [], category }, chooseBrand }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
-  const known = ownEntry(useAppSelector(selectProductCategories), categories[0] ?? '');
-  const details = known ? getCategoryLabel(known, language) : category;
+  const categoryRecord = getEntry(useAppSelector(selectProductCategories), categories[0] ?? '');
+  const details = categoryRecord ? getCategoryLabel(categoryRecord, language) : category;
   return (
     <SourceCard
       details={capitalizeString(details)}

@@ -9,7 +9,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { updatePostBrand } from '../shared/choose';
 import { AlgoliaBrandAndRestaurantSearchBox } from './AlgoliaBrandAndRestaurantSearchBox';
 import { BrandResults } from './BrandResults';
-import { type ChooseBrand, waysToBrand } from './chooseBrand';
+import { brandChoiceEvents, type ChooseBrand } from './chooseBrand';
 import { RecentlyReviewedBrands } from './RecentlyReviewedBrands';
 import { recentBrands, selectOwnReviews } from './recentSources';
 
@@ -25,12 +25,12 @@ export function SelectBrand() {
   );
   const [query, setQuery] = useState('');
 
-  const chooseBrand: ChooseBrand = (brand, way) => {
+  const chooseBrand: ChooseBrand = (brand, foundBy) => {
     // Ignores the second of two quick presses.
     if (!navigation.isFocused()) return;
     dispatch(updatePostBrand(brand));
     navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);
-    void sendEvent({ event: waysToBrand[way] });
+    void sendEvent({ event: brandChoiceEvents[foundBy] });
   };
 
   return (

@@ -15,7 +15,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { updatePostRestaurant } from '../shared/choose';
 import { AlgoliaBrandAndRestaurantSearchBox } from './AlgoliaBrandAndRestaurantSearchBox';
-import { type ChooseRestaurant, waysToRestaurant } from './chooseRestaurant';
+import { type ChooseRestaurant, restaurantChoiceEvents } from './chooseRestaurant';
 import { RecentAndNearbyRestaurants } from './RecentAndNearbyRestaurants';
 import { refreshRestaurantsNearMe } from './refreshRestaurantsNearMe';
 import { RestaurantResults } from './RestaurantResults';
@@ -35,15 +35,15 @@ export function SelectRestaurant() {
   const [query, setQuery] = useState('');
   const [changeLocationModalActive, setChangeLocationModalActive] = useState(false);
 
-  const lookAround = useEffectEvent(() => void dispatch(refreshRestaurantsNearMe()));
-  useEffect(() => lookAround(), []);
+  const fetchNearby = useEffectEvent(() => void dispatch(refreshRestaurantsNearMe()));
+  useEffect(() => fetchNearby(), []);
 
-  const chooseRestaurant: ChooseRestaurant = (restaurant, way) => {
+  const chooseRestaurant: ChooseRestaurant = (restaurant, foundBy) => {
     // Ignores the second of two quick presses.
     if (!navigation.isFocused()) return;
     dispatch(updatePostRestaurant(restaurant));
     navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);
-    void sendEvent({ event: waysToRestaurant[way] });
+    void sendEvent({ event: restaurantChoiceEvents[foundBy] });
   };
   const openAddRestaurantModal = () => {
     void sendEvent({ event: EVENT_NAMES.restaurant.initiateAddRestaurant });

@@ -3,7 +3,7 @@ import { events } from '@/tracking/vocabulary';
 
 const { selectRecentBrand, selectSearchBrand } = events.action.specific.post;
 
-/** How the brand was found, with what analytics calls that. */
-export const waysToBrand = { search: selectSearchBrand, recent: selectRecentBrand };
+/** The analytics events for choosing a brand, by how it was found. */
+export const brandChoiceEvents = { search: selectSearchBrand, recent: selectRecentBrand };
 
-export type ChooseBrand = (brand: Partial<BrandRecord>, way: keyof typeof waysToBrand) => void;
+export type ChooseBrand = (brand: Partial<BrandRecord>, foundBy: keyof typeof brandChoiceEvents) => void;

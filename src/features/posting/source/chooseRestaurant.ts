@@ -3,11 +3,14 @@ import { events } from '@/tracking/vocabulary';
 
 const { selectNearByRestaurant, selectRecentRestaurant, selectSearchRestaurant } = events.action.specific.post;
 
-/** How the restaurant was found, with what analytics calls that. */
-export const waysToRestaurant = {
+/** The analytics events for choosing a restaurant, by how it was found. */
+export const restaurantChoiceEvents = {
   search: selectSearchRestaurant,
   recent: selectRecentRestaurant,
   nearby: selectNearByRestaurant,
 };
 
-export type ChooseRestaurant = (restaurant: Partial<RestaurantRecord>, way: keyof typeof waysToRestaurant) => void;
+export type ChooseRestaurant = (
+  restaurant: Partial<RestaurantRecord>,
+  foundBy: keyof typeof restaurantChoiceEvents,
+) => void;

@@ -6,37 +6,40 @@ import { selectUserReviewsByType } from '@/state/reviews/selectors';
 import type { UserReviews } from '@/state/reviews/user';
 import type { RootState } from '@/state/types';
 
-const MOST = 3;
-const LOOKED_THROUGH = 24;
+const MAX_SOURCES = 3;
+const MAX_REVIEWS_READ = 24;
 
 type ReviewTable = RootState['reviews']['all'];
 
 /** The restaurants or brands of the latest reviews, each once, newest first. */
-function latest<Source extends { _id: string }>(
+function latestSources<Source extends { _id: string }>(
   all: ReviewTable,
   ids: readonly string[],
   type: ReviewType,
   sourceOf: (review: ReviewEntry) => Source | null | undefined,
 ): Source[] {
-  const reviews = ids.slice(0, LOOKED_THROUGH).flatMap((id) => all[id] ?? []);
+  const reviews = ids.slice(0, MAX_REVIEWS_READ).flatMap((id) => all[id] ?? []);
   const sources = new Map<string, Source>();
   for (const review of reviews.sort((a, b) => Date.parse(b.createdAt ?? '') - Date.parse(a.createdAt ?? ''))) {
     const source = review.type === type ? sourceOf(review) : undefined;
     if (source?._id && !sources.has(source._id)) sources.set(source._id, source);
   }
-  return [...sources.values()].slice(0, MOST);
+  return [...sources.values()].slice(0, MAX_SOURCES);
 }
 
 /** The member's dish and product reviews, as far as their profile has fetched them. */
 export const selectOwnReviews = (state: RootState): Partial<UserReviews> =>
   selectUserReviewsByType(state, state.users.viewer._id ?? '', 'dish,product');
 
+/** Reviews that were posted since the list was fetched count only if that was not empty. */
 export const recentRestaurants = (
   all: ReviewTable,
   { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>,
 ): RestaurantRecord[] =>
-  items.length > 0 ? latest(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant) : [];
+  items.length > 0
+    ? latestSources(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant)
+    : [];
 
-/** What was posted since the list was fetched does not count here. */
+/** Unlike above, reviews that were posted since the list was fetched do not count. */
 export const recentBrands = (all: ReviewTable, { items = [] }: Partial<UserReviews>): BrandRecord[] =>
-  latest(all, items, ReviewType.Product, ({ brand }) => brand);
+  latestSources(all, items, ReviewType.Product, ({ brand }) => brand);

@@ -64,7 +64,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
     pages.current?.scrollTo({ x: target.current * pageWidth, animated: true });
     onStep(target.current);
   };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const updateStep = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = Math.round(nativeEvent.contentOffset.x / pageWidth);
     if (page === shownPage.current) return;
     shownPage.current = page;
@@ -81,7 +81,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
       <ScrollView
         decelerationRate="fast"
         horizontal
-        onScroll={follow}
+        onScroll={updateStep}
         onTouchStart={() => {
           target.current = undefined;
         }}
@@ -91,6 +91,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
         showsHorizontalScrollIndicator={false}
         style={{ width: pageWidth, flexGrow: 0 }}
       >
+        {/* All pages have the picture of the current step. */}
         {steps.map((page) => (
           <View key={page.text} style={[styles.page, { width: pageWidth }]}>
             <Picture name={picture} style={{ width: pictureSize, height: pictureSize }} />

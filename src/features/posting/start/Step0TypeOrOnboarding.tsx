@@ -28,7 +28,7 @@ import { ReviewOnboarding } from './ReviewOnboarding';
 const { post, review } = EVENT_NAMES;
 
 const record = (event: string, data: Record<string, string>) => void sendEvent({ event, data });
-const recordBeginning = () => record(review.initiateCreateReview, { screen_name: screens.createReview });
+const recordStart = () => record(review.initiateCreateReview, { screen_name: screens.createReview });
 
 /** The first step of a new review: is it about a dish or a product? A link explains what reviews are good for. */
 export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0TypeOrOnboarding'>, 'navigation'>) {
@@ -45,7 +45,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   });
   useEffect(() => open(), []);
   useEffect(() => {
-    recordBeginning();
+    recordStart();
     record(post.reachReviewStep, { step: 'type' });
   }, [viewer]);
 
@@ -70,7 +70,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
     }
     record(post.completeOnboarding, { screen_name: screens.reviewPost });
     setIsOnboarding(false);
-    if (viewer._id) recordBeginning();
+    if (viewer._id) recordStart();
   };
 
   const goBack = () => {

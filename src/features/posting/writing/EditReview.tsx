@@ -19,7 +19,7 @@ import { hasChanges } from './hasChanges';
 import { NoReview } from './NoReview';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
-import { useDiscardedEdit } from './useDiscardedEdit';
+import { useDiscardOnClose } from './useDiscardOnClose';
 
 const events = EVENT_NAMES.review;
 
@@ -32,7 +32,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(({ reviews }) => reviews.edit);
-  useDiscardedEdit(reviewId);
+  useDiscardOnClose(reviewId);
 
   useEffect(() => {
     void sendEvent({ event: events.viewEditReview, data: { review_id: reviewId } });
@@ -44,7 +44,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
     const errors = findEditErrors(draft, draft.text ?? '');
     dispatch({ type: UPDATE_EDIT_FIELD, category: 'errors', value: errors });
     if (Object.keys(errors).length > 0 || hasPendingMedia(draft)) return;
-    const member = dispatch(services.post.memberToPost());
+    const member = dispatch(services.post.requireMember());
     const has_changes = hasChanges(draft);
     if (!member || !dispatch(services.post.updateReview({ review: draft, ...member }))) return;
     void sendEvent({ event: events.editReview, data: { review_id: reviewId, has_changes } });

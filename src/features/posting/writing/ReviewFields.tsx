@@ -27,7 +27,8 @@ interface Props {
   onMediaPress?: () => void;
 }
 
-const places = {
+/** The route of each form, and its analytics name. */
+const screensOfType = {
   post: { route: ROUTE_NAMES.REVIEW_HUB, screen: screens.createReview },
   edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, screen: screens.editReview },
 } as const;
@@ -36,7 +37,7 @@ const places = {
 export function ReviewFields({ draft, type, onMediaPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { route, screen } = places[type];
+  const { route, screen } = screensOfType[type];
   const isEdit = type === 'edit';
 
   const setField = ({ category, value }: { category: string; value: unknown }) =>

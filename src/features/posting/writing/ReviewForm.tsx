@@ -14,7 +14,7 @@ import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 
 import { Errors } from '../public/Errors';
-import { useKeptDraft } from '../public/useKeptDraft';
+import { useAutosave } from '../public/useAutosave';
 
 interface Props {
   header: ReactNode;
@@ -31,7 +31,7 @@ export function ReviewForm({ header, draft, type, children }: Props) {
   const dispatch = useAppDispatch();
   const [isTagging, setIsTagging] = useState(false);
   const { _id, draftId = _id, text, annotatedText, originalText, links, errors, loading = false } = draft;
-  useKeptDraft(draft);
+  useAutosave(draft);
 
   const write = ({ plainText, keyword, ...tagged }: TextReport) => {
     setIsTagging(Boolean(keyword));

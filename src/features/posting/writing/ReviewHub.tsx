@@ -36,7 +36,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
     const errors = findReviewErrors(draft, draft.text);
     dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
     if (Object.keys(errors).length > 0 || hasPendingMedia(draft)) return;
-    const member = dispatch(services.post.memberToPost());
+    const member = dispatch(services.post.requireMember());
     if (!member || !dispatch(services.post.post({ review: draft, ...member }))) return;
     void sendEvent({ event: EVENT_NAMES.post.createReview });
     // While the review is being sent, its writer is asked about the business.

@@ -24,9 +24,9 @@ export function SelectedSource({ post, isEdit }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { restaurant, brand } = subjectOf(post);
-  const place = useAppSelector((state) => selectFullRestaurant(state, restaurant));
+  const fullRestaurant = useAppSelector((state) => selectFullRestaurant(state, restaurant));
   const isDish = post.type === 'dish';
-  const chosen = place ? { name: place.name, details: place.formatted_address } : brand;
+  const chosen = fullRestaurant ? { name: fullRestaurant.name, details: fullRestaurant.formatted_address } : brand;
 
   const choose = () => {
     NavigationService.navigate({ name: STEP_1_SELECT_SOURCE });

@@ -8,7 +8,7 @@ import { CustomText } from '@/components/CustomText';
 import { COPY, type Copy } from '@/i18n/copy';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 
 type Labels = Copy['sustainabilityLabels']['dish'];
 
@@ -16,20 +16,20 @@ type Labels = Copy['sustainabilityLabels']['dish'];
 export function SustainabilityInformation({ route }: Pick<ScreenProps<'SustainabilityInformation'>, 'route'>) {
   const { type = '', screen } = route.params ?? {};
   const { header, infoHeading, sustainabilityLabels } = useTexts();
-  const heading = ownEntry<string>(infoHeading, type);
-  const labels = ownEntry<Labels>(sustainabilityLabels, type) ?? [];
-  const english = ownEntry<Labels>(COPY.en.sustainabilityLabels, type) ?? [];
+  const heading = getEntry<string>(infoHeading, type);
+  const labels = getEntry<Labels>(sustainabilityLabels, type) ?? [];
+  const english = getEntry<Labels>(COPY.en.sustainabilityLabels, type) ?? [];
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader screen={screen} title={header} />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {heading && <CustomText style={styles.text}>{heading}</CustomText>}
-        {labels.map(({ label, description }, place) => (
+        {labels.map(({ label, description }, index) => (
           <View key={label} style={styles.label}>
             <CustomText accessibilityRole="header" style={styles.text}>
               #{label}
-              {english[place] && english[place].label !== label && (
-                <CustomText style={[styles.text, styles.description]}> #{english[place].label}</CustomText>
+              {english[index] && english[index].label !== label && (
+                <CustomText style={[styles.text, styles.description]}> #{english[index].label}</CustomText>
               )}
             </CustomText>
             <CustomText style={[styles.text, styles.description]}>{description}</CustomText>

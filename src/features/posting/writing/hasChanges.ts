@@ -4,6 +4,6 @@ import type { OutgoingPost } from '@/services/post/outgoingPost';
 
 /** Whether the photos, text or stars of an edited review have changed. */
 export function hasChanges(draft: OutgoingPost): boolean {
-  const was = originalOf(draft);
-  return !isSame([draft.images, draft.text ?? '', draft.rating], [was.images, was.text, was.rating]);
+  const original = originalOf(draft);
+  return !isSame([draft.images, draft.text ?? '', draft.rating], [original.images, original.text, original.rating]);
 }

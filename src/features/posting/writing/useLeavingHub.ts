@@ -17,7 +17,7 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { type, images, loading, _id } = useAppSelector(({ reviews }) => reviews.post);
-  const hasSomething = !_id && (images.length > 0 || Boolean(type));
+  const isWorthKeeping = !_id && (images.length > 0 || Boolean(type));
 
   const close = () => {
     if (returnToPreviousScreen) NavigationService.close('PostStack');
@@ -35,14 +35,14 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
     });
   };
 
-  // With earlier steps of the review below, a swipe only goes back to them, and needs no question.
+  // If earlier steps of the review are below this screen, a swipe only goes back to them, and needs no question.
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
-  useAskBeforeLeaving(isFirst && hasSomething, ask);
+  useAskBeforeLeaving(isFirst && isWorthKeeping, ask);
 
   return () => {
     if (loading) return true;
-    if (hasSomething) ask(close);
+    if (isWorthKeeping) ask(close);
     else {
       const data = { source_screen: screens.postHub, destination_screen: screens.feed };
       void sendEvent({ event: EVENT_NAMES.navigation.tapBack, data });

@@ -7,7 +7,7 @@ import { setShowReferralLinkLoading } from '@/state/profile/profileSlice';
 import { selectShowReferralLinkLoading } from '@/state/profile/selectors';
 import { screens } from '@/tracking/vocabulary';
 
-import { readPartnerChoice } from './readPartnerChoice';
+import { fetchPartnerData } from './fetchPartnerData';
 
 /** Shares the viewer's invitation. Its link comes from another service, which may take a moment. */
 export function useReferralShareProfile(): [shareProfile: () => Promise<void>, isLoading: boolean] {
@@ -17,7 +17,7 @@ export function useReferralShareProfile(): [shareProfile: () => Promise<void>, i
   const shareProfile = async () => {
     dispatch(setShowReferralLinkLoading(true));
     try {
-      await dispatch(readPartnerChoice());
+      await dispatch(fetchPartnerData());
       await dispatch(inviteAFriend(screens.profile));
     } catch {
       dialogs.alert(i18n.t(failureKey()));

@@ -24,7 +24,7 @@ import { screens } from '@/tracking/vocabulary';
 import { BlockButton } from './BlockButton';
 import { SimpleUserCard } from './SimpleUserCard';
 
-function BlockedBy({ viewerId }: { viewerId: string }) {
+function BlockedList({ viewerId }: { viewerId: string }) {
   const { t } = useTranslation('settings.blockedMembers');
   const dispatch = useAppDispatch();
   const { streamId, blockedUsers = [] } = useAppSelector(selectViewer);
@@ -85,7 +85,7 @@ export function BlockedMembers() {
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader previousScreen={screens.settings} screen={screens.blockedMembers} title={t('title')} />
       <MemberOnly screen={screens.blockedMembers}>
-        {viewerId && <BlockedBy key={viewerId} viewerId={viewerId} />}
+        {viewerId && <BlockedList key={viewerId} viewerId={viewerId} />}
       </MemberOnly>
     </SafeAreaView>
   );

@@ -76,7 +76,7 @@ export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
     void sendEvent({ event: tapFollowing, data });
     navigation.push('Following', params);
   };
-  const reportInvited = () =>
+  const trackInvited = () =>
     void sendEvent({ event: tapInvited, data: { user_id: _id, is_user_viewer: isUserViewer } });
 
   return (
@@ -86,11 +86,11 @@ export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
       <Count
         count={numOfFollowing}
         isNew={isUserViewer && hasNewHashtags}
-        // Many are followed here: some languages have another word for that than their buttons.
+        // Not `app.following`, as on the buttons: some languages need a plural here.
         label={t('followers.following')}
         onPress={openFollowing}
       />
-      <Count count={invitedCount} label={t('app.referred')} onPress={reportInvited} />
+      <Count count={invitedCount} label={t('app.referred')} onPress={trackInvited} />
     </View>
   );
 }

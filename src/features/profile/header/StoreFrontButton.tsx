@@ -9,25 +9,26 @@ import { useListingsOf } from '@/services/useListingsOf';
 
 import type { ShownMember } from '../shownMember';
 
-/** The height above the lower edge in which nothing moves. */
+/** The space of the tab bar, at the bottom of the window. The bar does not move, so presses there still count. */
 const TAB_BAR = 100;
 
 /** Opens a member's store. Hidden until their listings are known, since most members sell nothing. */
 export function StoreFrontButton({ user: { _id: userId, username } }: { user: ShownMember }) {
   const { t } = useTranslation('profile.store');
   const { data: listings, isLoading } = useListingsOf(userId);
+  // Also shown if the listings could not be loaded.
   const isShown = !isLoading && listings?.length !== 0;
   const { height } = useWindowDimensions();
-  const place = useRef<View>(null);
+  const buttonRef = useRef<View>(null);
   useEffect(() => {
     // The button pushes everything below it down, so presses there are ignored for a moment.
-    if (isShown) place.current?.measureInWindow((_x, top) => holdPresses(top, height - TAB_BAR));
+    if (isShown) buttonRef.current?.measureInWindow((_x, top) => holdPresses(top, height - TAB_BAR));
   }, [isShown, height]);
   if (!isShown) return null;
 
   const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
   return (
-    <View ref={place}>
+    <View ref={buttonRef}>
       <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />
     </View>
   );

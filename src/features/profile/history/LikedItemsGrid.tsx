@@ -6,7 +6,6 @@ import { EmptyList } from '@/components/longList/EmptyList';
 import { PagedList } from '@/components/longList/PagedList';
 import { byIds } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
-import { MemberOnly } from '@/features/account/public/MemberOnly';
 import { HorizontalCard } from '@/features/entities/public/rowCard/HorizontalCard';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
@@ -20,7 +19,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { HistoryFrame } from './HistoryFrame';
-import { getArticles, getLists, isNameless, LIKED_PAGE } from './likedItems';
+import { getArticles, getLists, lacksOwnerName, LIKED_PAGE_SIZE } from './likedItems';
 import { inRows, LikedReviewRow } from './LikedReviewRow';
 import { typeWord } from './typeWord';
 import { useLikedReviews } from './useLikedReviews';
@@ -42,10 +41,10 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
   const language = useAppSelector(selectDeviceLanguage);
   const [active, setActive] = useState<Section>('reviews');
   const reviews = useLikedReviews();
-  const collections = usePages(byIds(likedCollections.toReversed(), LIKED_PAGE, getLists));
-  const articles = usePages(byIds(likedArticles.toReversed(), LIKED_PAGE, getArticles));
+  const collections = usePages(byIds(likedCollections.toReversed(), LIKED_PAGE_SIZE, getLists));
+  const articles = usePages(byIds(likedArticles.toReversed(), LIKED_PAGE_SIZE, getArticles));
 
-  const looks = {
+  const commonProps = {
     waiting: <FetchingData text={t('likedItems.fetching', { type: t(`app.${active}`).toLowerCase() })} />,
     empty: (
       <EmptyList
@@ -55,11 +54,11 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
       />
     ),
   };
-  const cards = { ...looks, contentContainerStyle: styles.cards, rowName: 'HorizontalCard' };
+  const cardListProps = { ...commonProps, contentContainerStyle: styles.cards, rowName: 'HorizontalCard' };
   const lists = {
     reviews: (
       <PagedList
-        {...looks}
+        {...commonProps}
         key={active}
         list={{ ...reviews, rows: inRows(reviews.rows) }}
         onScroll={recheckImpressions}
@@ -69,15 +68,19 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
     ),
     collections: (
       <PagedList
-        {...cards}
+        {...cardListProps}
         key={active}
-        list={{ ...collections, hasRefreshFailed: collections.hasRefreshFailed || collections.rows.some(isNameless) }}
+        // Offers to try again also when only the names of the owners are missing.
+        list={{
+          ...collections,
+          hasRefreshFailed: collections.hasRefreshFailed || collections.rows.some(lacksOwnerName),
+        }}
         renderRow={(item, index) => <HorizontalCard index={index} item={item} screen={screen} type="collections" />}
       />
     ),
     articles: (
       <PagedList
-        {...cards}
+        {...cardListProps}
         key={active}
         list={articles}
         renderRow={(item, index) => <HorizontalCard index={index} item={item} screen={screen} type="articles" />}
@@ -94,7 +97,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
       sections={sections}
       title={t('likedItems.header')}
     >
-      <MemberOnly screen={screen}>{lists[active]}</MemberOnly>
+      {lists[active]}
     </HistoryFrame>
   );
 }

@@ -32,15 +32,15 @@ export function LikedReviewRow({ reviews }: Pick<ReviewsInRow, 'reviews'>) {
 
   return (
     <TileRow
-      renderTile={(place, side) => {
-        const review = reviews[place];
+      renderTile={(column, side) => {
+        const review = reviews[column];
         if (!review) return null;
-        const tile = <ReviewTile key={place} onPress={() => open(review)} review={review} side={side} />;
+        const tile = <ReviewTile key={column} onPress={() => open(review)} review={review} side={side} />;
         if (!review.images?.[0]) return tile;
         return (
           <ImpressionTarget
             itemId={review._id}
-            key={place}
+            key={column}
             screen={screens.likedItemsGrid}
             type={impressionTypes.review}
           >

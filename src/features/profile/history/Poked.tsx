@@ -21,7 +21,7 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { pokedIds } from '../public/pokedIds';
 import { HistoryFrame } from './HistoryFrame';
-import { getBrands, getRestaurants, POKED_PAGE } from './pokedBusinesses';
+import { getBrands, getRestaurants, POKED_PAGE_SIZE } from './pokedBusinesses';
 
 const sections = ['restaurants', 'brands'] as const;
 type Section = (typeof sections)[number];
@@ -42,15 +42,15 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
   const { t } = useTranslation();
   const [active, setActive] = useState<Section>('restaurants');
   const lists = {
-    restaurants: usePages(byIds(restaurants.toReversed(), POKED_PAGE, getRestaurants)),
-    brands: usePages(byIds(brands.toReversed(), POKED_PAGE, getBrands)),
+    restaurants: usePages(byIds(restaurants.toReversed(), POKED_PAGE_SIZE, getRestaurants)),
+    brands: usePages(byIds(brands.toReversed(), POKED_PAGE_SIZE, getBrands)),
   };
   // Loads the brands early. The list in front, with the restaurants, loads by itself.
   const begin = useEffectEvent(() => lists.brands.fetchNext());
   useEffect(() => begin(), []);
 
-  const { length } = { restaurants, brands }[active];
-  const looks = {
+  const askedIds = { restaurants, brands }[active];
+  const listProps = {
     contentContainerStyle: styles.cards,
     empty: (
       <EmptyList
@@ -63,7 +63,7 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
         title={t('poked.noPokesTitle')}
       />
     ),
-    header: lists[active].rows.length > 0 && <CountText count={length} type={active} />,
+    header: lists[active].rows.length > 0 && <CountText count={askedIds.length} type={active} />,
     rowName: 'HorizontalCard',
     skeleton: <FetchingData text={t('poked.fetching')} />,
   };
@@ -79,7 +79,7 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
     >
       {active === 'restaurants' ? (
         <PagedList
-          {...looks}
+          {...listProps}
           key={active}
           list={lists.restaurants}
           onScroll={() => intersection.recheck(impressionTypes.restaurant)}
@@ -87,7 +87,7 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
         />
       ) : (
         <PagedList
-          {...looks}
+          {...listProps}
           key={active}
           list={lists.brands}
           onScroll={() => intersection.recheck(impressionTypes.brand)}

@@ -8,17 +8,16 @@ import type { ReviewRecord } from '@/state/records/review';
 
 import { inOrderOf } from './inOrderOf';
 
-/** The page size. */
-export const LIKED_PAGE = 15;
+export const LIKED_PAGE_SIZE = 15;
 
-/** The server knows the member by their token. */
+/** Those of the member who is logged in. */
 export async function getLikedReviews(skip: number): Promise<ReviewRecord[]> {
-  const { data } = await http.get(`${config.api.users}liked-reviews?${toQuery({ skip, limit: LIKED_PAGE })}`);
+  const { data } = await http.get(`${config.api.users}liked-reviews?${toQuery({ skip, limit: LIKED_PAGE_SIZE })}`);
   return data;
 }
 
 export async function getArticles(ids: readonly string[]): Promise<ArticleRecord[]> {
-  const { data } = await http.get(`${config.api.articles}query/${toQuery({ in: ids.join(), limit: LIKED_PAGE })}`);
+  const { data } = await http.get(`${config.api.articles}query/${toQuery({ in: ids.join(), limit: LIKED_PAGE_SIZE })}`);
   return inOrderOf(ids, data);
 }
 
@@ -32,7 +31,7 @@ interface ListRow {
 }
 
 /** User names by member id. Undefined after an error: lists are then shown without their owner's name. */
-async function usernamesOf(rows: ListRow[]): Promise<Map<string, string> | undefined> {
+async function fetchUsernames(rows: ListRow[]): Promise<Map<string, string> | undefined> {
   const id = [...new Set(rows.map(({ userId }) => userId))].join();
   if (!id) return new Map();
   const query = { fields: 'id,username', id };
@@ -41,16 +40,16 @@ async function usernamesOf(rows: ListRow[]): Promise<Map<string, string> | undef
 }
 
 /** Whether the owner's name could not be loaded. */
-export const isNameless = ({ user }: CollectionRecord): boolean => user?.username === undefined;
+export const lacksOwnerName = ({ user }: CollectionRecord): boolean => user?.username === undefined;
 
 /** Lists, with only the fields that their cards show. */
 export async function getLists(ids: readonly string[]): Promise<CollectionRecord[]> {
   const rows = await fetchRows<ListRow>(config.api.v2.collections, {
     fields: 'id,userId,name,image,likesCount',
     id: ids.join(),
-    size: LIKED_PAGE,
+    size: LIKED_PAGE_SIZE,
   });
-  const usernames = await usernamesOf(rows);
+  const usernames = await fetchUsernames(rows);
   const lists = rows.map(({ id, userId, image, ...row }) => ({
     ...row,
     _id: id,

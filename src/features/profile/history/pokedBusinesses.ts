@@ -6,8 +6,7 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { inOrderOf } from './inOrderOf';
 
-/** The page size. */
-export const POKED_PAGE = 10;
+export const POKED_PAGE_SIZE = 10;
 
 export async function getRestaurants(ids: readonly string[]): Promise<RestaurantRecord[]> {
   const { data } = await http.get(`${config.api.restaurants}query/in=${ids.map(encodeURIComponent).join(',')}`);

@@ -8,12 +8,15 @@ import type { RootState } from '@/state/types';
 
 import { getLikedReviews } from './likedItems';
 
-/** Reviews that the viewer no longer applauds stay on the screen. The server's list lacks them, so `skip` does, too. */
+/**
+ * The reviews that the viewer applauds. One that they no longer applaud stays on the screen, but not in the server's
+ * list, so it does not count for `skip`.
+ */
 export function useLikedReviews(): Pages<ReviewRecord> {
   const { getState } = useStore<RootState>();
-  const hasLeft = ({ _id }: ReviewRecord) => selectReview(getState(), _id)?.isLiked === false;
+  const isUnliked = ({ _id }: ReviewRecord) => selectReview(getState(), _id)?.isLiked === false;
   const list: Pages<ReviewRecord> = usePages(
-    bySkip((skip) => getLikedReviews(Math.max(0, skip - list.rows.filter(hasLeft).length))),
+    bySkip((skip) => getLikedReviews(Math.max(0, skip - list.rows.filter(isUnliked).length))),
   );
   return list;
 }

@@ -12,10 +12,10 @@ import { useAppSelector } from '@/state/hooks';
 import { selectIsViewer } from '@/state/users/selectors';
 
 const illustrations = { reviews: GroupChat, posts: SocialApp, listings: ShopBunny };
-const words = { reviews: 'Reviews', posts: 'Posts', listings: 'Listings' } as const;
+const textKeys = { reviews: 'Reviews', posts: 'Posts', listings: 'Listings' } as const;
 const buttons = { reviews: 'createReview', posts: 'createPost', listings: 'createListing' } as const;
 
-type EmptyTabName = keyof typeof words;
+type EmptyTabName = keyof typeof textKeys;
 
 interface Props {
   tab: EmptyTabName;
@@ -29,15 +29,15 @@ interface Props {
 export function EmptyTabCTA({ tab, userId, navigate }: Props) {
   const { t } = useTranslation('profile');
   const isOwner = useAppSelector((state) => selectIsViewer(state, userId));
-  const text = `${isOwner ? 'viewer' : 'user'}No${words[tab]}` as const;
+  const textKey = `${isOwner ? 'viewer' : 'user'}No${textKeys[tab]}` as const;
   const Illustration = illustrations[tab];
   return (
     <View style={styles.block}>
       <Illustration height={200} width={200} />
       <CustomText accessibilityRole="header" style={styles.title}>
-        {t(`${text}Title`)}
+        {t(`${textKey}Title`)}
       </CustomText>
-      <CustomText style={styles.text}>{t(text)}</CustomText>
+      <CustomText style={styles.text}>{t(textKey)}</CustomText>
       {isOwner && <FullWidthButton onPress={navigate} text={t(buttons[tab])} />}
     </View>
   );

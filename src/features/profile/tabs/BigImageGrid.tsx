@@ -5,7 +5,7 @@ import { TILE_GAP, tileSide } from './tileSide';
 
 interface Props {
   /** Draws one of the three; the first is as large as the other two together. */
-  renderTile: (place: number, side: number) => ReactNode;
+  renderTile: (index: number, side: number) => ReactNode;
 }
 
 /** The head of a grid of photos: one large tile and two small ones beside it. */

@@ -4,7 +4,7 @@ import { BigImageGrid } from './BigImageGrid';
 import { ReviewTile } from './ReviewTile';
 import { TileRow } from './TileRow';
 
-const renderTile = (place: number, side: number) => <ReviewTile key={place} side={side} />;
+const renderTile = (index: number, side: number) => <ReviewTile key={index} side={side} />;
 
 /** The skeleton of a grid of photos. */
 export const LoadingTiles = () => (

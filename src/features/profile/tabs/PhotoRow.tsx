@@ -39,10 +39,12 @@ function Photo({ reviewId, index, side, isFirst }: PhotoProps) {
 }
 
 /** Up to three reviews as their photos. */
-export function PhotoRow({ row: { reviewIds, isFirst, place } }: { row: PhotoRowIds }) {
-  const renderTile = (at: number, side: number): ReactNode => {
-    const reviewId = reviewIds[at];
-    return reviewId && <Photo index={place + at} isFirst={isFirst} key={at} reviewId={reviewId} side={side} />;
+export function PhotoRow({ row: { reviewIds, isFirst, firstIndex } }: { row: PhotoRowIds }) {
+  const renderTile = (column: number, side: number): ReactNode => {
+    const reviewId = reviewIds[column];
+    return (
+      reviewId && <Photo index={firstIndex + column} isFirst={isFirst} key={column} reviewId={reviewId} side={side} />
+    );
   };
   return isFirst ? <BigImageGrid renderTile={renderTile} /> : <TileRow renderTile={renderTile} />;
 }

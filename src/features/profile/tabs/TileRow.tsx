@@ -5,13 +5,13 @@ import { TILE_GAP, tileSide } from './tileSide';
 
 interface Props {
   /** Draws one of the three. */
-  renderTile: (place: number, side: number) => ReactNode;
+  renderTile: (index: number, side: number) => ReactNode;
 }
 
 /** Three photos side by side. */
 export function TileRow({ renderTile }: Props) {
   const side = tileSide(useWindowDimensions().width);
-  return <View style={styles.row}>{[0, 1, 2].map((place) => renderTile(place, side))}</View>;
+  return <View style={styles.row}>{[0, 1, 2].map((index) => renderTile(index, side))}</View>;
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: TILE_GAP, paddingBottom: TILE_GAP } });

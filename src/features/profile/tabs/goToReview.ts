@@ -4,7 +4,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { entities, screens } from '@/tracking/vocabulary';
 
-/** Opens a review of the grid; `index` is its place there. */
+/** Opens a review of the grid; `index` is its position there. */
 export function goToReview(navigation: AppNavigation, review: ReviewEntry, index: number): void {
   const { _id, type, images, product, dish } = review;
   const image_id = images?.[0]?._id;

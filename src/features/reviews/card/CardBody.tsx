@@ -8,7 +8,7 @@ import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 import { entityType } from '@/tracking/entityType';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { screenName, useCardPlace } from '../public/cardPlace';
+import { screenName, useCardContext } from '../public/cardContext';
 import { LinkPreview } from '../public/LinkPreview';
 import { RDBPInfo } from '../public/RDBPInfo';
 import { ReviewMediaSection } from '../public/ReviewMediaSection';
@@ -25,7 +25,7 @@ import { useLikes } from './useLikes';
 /** All of a post from its author down to its comments. */
 export function CardBody({ review }: { review: CardReview }) {
   const { _id, type, images, linkPreview, sustainabilityLabels, text, deleting } = review;
-  const { screen, index } = useCardPlace();
+  const { screen, index } = useCardContext();
   const { claps, like, likeByDoubleTap, turnPage, leaveVideo } = useLikes(_id);
   const [openModal, setOpenModal] = useRecordState<CardModalKind | null>(_id, null);
   const [quantity, setQuantity] = useRecordState(_id, 1);

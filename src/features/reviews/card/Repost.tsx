@@ -13,7 +13,7 @@ import { entityType } from '@/tracking/entityType';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { entities } from '@/tracking/vocabulary';
 
-import { useCardPlace } from '../public/cardPlace';
+import { useCardContext } from '../public/cardContext';
 import { LinkPreview } from '../public/LinkPreview';
 import { Overall } from '../public/Overall';
 import { RDBPInfo } from '../public/RDBPInfo';
@@ -55,7 +55,7 @@ export function Repost({ review, ...media }: Props) {
 function RepostedPost({ review, ...media }: MediaHandlers & { review: CardReview }) {
   const { t } = useTranslation('repost');
   const navigation = useAppNavigation();
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const { _id, type, user, images, linkPreview, overall = 0, text, taggedEntities } = review;
   const isReview = type === 'dish' || type === 'product';
 

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewer } from '@/state/users/selectors';
 import { entities } from '@/tracking/vocabulary';
 
-import { placeData, useCardPlace } from '../public/cardPlace';
+import { cardEventData, useCardContext } from '../public/cardContext';
 import { Author } from './Author';
 import type { CardReview } from './cardReview';
 import { followAuthor } from './followAuthor';
@@ -25,19 +25,19 @@ interface Props {
 export function ReviewCardHeader({ review, openMenu }: Props) {
   const { _id, type, user, country, isFollowed } = review;
   const dispatch = useAppDispatch();
-  const place = useCardPlace();
+  const cardContext = useCardContext();
   const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   const isFollowing = useAppSelector((state) => selectIsFollowing(state, { _id: user?._id ?? '', isFollowed }));
 
   const openAuthor = () => {
-    const { screen } = place;
+    const { screen } = cardContext;
     const data = {
       screen_name: screen,
       user_id: user?._id,
       username: user?.username,
       entityType: type === 'general' ? entities.post : entities.review,
       entityId: _id,
-      ...placeData(place),
+      ...cardEventData(cardContext),
     };
     void navigateToUser({ user, screen, data });
   };
@@ -47,7 +47,7 @@ export function ReviewCardHeader({ review, openMenu }: Props) {
       <Author country={type === 'product' || type === 'sales' ? country : undefined} onPress={openAuthor} user={user} />
       {user && !isOwn && type === 'sales' && <GoToStoreButton username={user.username} />}
       {user && !isOwn && type !== 'sales' && (
-        <PageFollowButton follow={() => dispatch(followAuthor(review, place))} isFollowing={isFollowing} />
+        <PageFollowButton follow={() => dispatch(followAuthor(review, cardContext))} isFollowing={isFollowing} />
       )}
       {isOwn && (
         <Pressable accessibilityLabel="edit icon" accessibilityRole="button" onPress={openMenu} style={styles.options}>

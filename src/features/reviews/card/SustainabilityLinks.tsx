@@ -8,17 +8,17 @@ import { sendEvent } from '@/tracking/analytics';
 import { entityType } from '@/tracking/entityType';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { placeData, useCardPlace } from '../public/cardPlace';
+import { cardEventData, useCardContext } from '../public/cardContext';
 import type { CardReview } from './cardReview';
 
 /** The sustainability labels of a post, as links to their hashtags. */
 export function SustainabilityLinks({ review }: { review: CardReview }) {
   const { _id, sustainabilityLabels = [] } = review;
   const navigation = useAppNavigation();
-  const place = useCardPlace();
+  const cardContext = useCardContext();
 
   const openHashtag = (tag: string) => {
-    const { screen } = place;
+    const { screen } = cardContext;
     void sendEvent({
       event: EVENT_NAMES.hashtag.tapHashtag,
       data: {
@@ -26,7 +26,7 @@ export function SustainabilityLinks({ review }: { review: CardReview }) {
         entity_type: entityType(review),
         entity_id: _id,
         hashtag: tag,
-        ...placeData(place),
+        ...cardEventData(cardContext),
       },
     });
     navigation.push('Tags', { tag, previousScreen: screen });

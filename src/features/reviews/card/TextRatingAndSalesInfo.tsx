@@ -28,7 +28,7 @@ export function TextRatingAndSalesInfo({ review, openRatings, ...listing }: Prop
   const { type, overall, product, languages, text, sales } = review;
   const language = useAppSelector(selectDeviceLanguage);
   const hasWords = Boolean(text || sales?.title);
-  const Words = hasWords && isForeign(languages, language) ? TranslatableWords : OwnWords;
+  const Words = hasWords && isForeign(languages, language) ? TranslatableWords : OriginalWords;
   return (
     <View style={styles.block}>
       {(type === 'dish' || type === 'product') && (
@@ -46,7 +46,7 @@ export function TextRatingAndSalesInfo({ review, openRatings, ...listing }: Prop
 
 type WordsProps = Omit<Props, 'openRatings'>;
 
-const OwnWords = ({ review, ...listing }: WordsProps) => (
+const OriginalWords = ({ review, ...listing }: WordsProps) => (
   <ShownWords review={review} text={review.text ?? ''} title={review.sales?.title ?? ''} {...listing} />
 );
 
@@ -59,6 +59,7 @@ function TranslatableWords({ review, ...listing }: WordsProps) {
 
   const translate = () => {
     text.translate();
+    // Each call switches to the translation or back. If the two differ, only the text switches, so that they match.
     if (isListing && title.showTranslatedText === text.showTranslatedText) title.translate();
   };
   return (

@@ -7,12 +7,12 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions, entities } from '@/tracking/vocabulary';
 
-import type { CardPlace } from '../public/cardPlace';
+import type { CardContext } from '../public/cardContext';
 import type { CardReview } from './cardReview';
 
 /** Follows or unfollows the author of a card, depending on the current state. */
 export const followAuthor =
-  ({ _id, type, user, isFollowed }: CardReview, { screen, feedType, index }: CardPlace): AppThunk =>
+  ({ _id, type, user, isFollowed }: CardReview, { screen, feedType, index }: CardContext): AppThunk =>
   (dispatch, getState) => {
     const viewerID = selectViewerId(getState());
     if (!user) return;

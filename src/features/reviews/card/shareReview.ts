@@ -3,19 +3,19 @@ import { share } from '@/platform/share';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
-import { placeData, type CardPlace } from '../public/cardPlace';
+import { cardEventData, type CardContext } from '../public/cardContext';
 import type { CardReview } from './cardReview';
 
 /** Opens the phone's share sheet with a link to the post; what the person does in it does not matter. */
-export async function shareReview(review: CardReview, place: CardPlace): Promise<void> {
+export async function shareReview(review: CardReview, cardContext: CardContext): Promise<void> {
   const { _id: id, type } = review;
   const { content, options } = await sharingMeta.review(review);
   share(content, options).catch(() => {});
-  if (!place.screen) return;
+  if (!cardContext.screen) return;
   const isPost = type === 'general';
   void sendEvent({
     event: isPost ? EVENT_NAMES.generalPost.shareGeneralPost : EVENT_NAMES.review.shareReview,
-    data: { screen_name: place.screen, [isPost ? 'post_id' : 'review_id']: id, ...placeData(place) },
+    data: { screen_name: cardContext.screen, [isPost ? 'post_id' : 'review_id']: id, ...cardEventData(cardContext) },
   });
   trackMoE(MARKETING_EVENT_NAMES.moEngage.share.review, { id, type });
 }

@@ -10,7 +10,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions, entities } from '@/tracking/vocabulary';
 
-import { placeData, type CardPlace } from '../public/cardPlace';
+import { cardEventData, type CardContext } from '../public/cardContext';
 
 /** What the viewer has seen of a card's photos and videos. Analytics get it with a like. */
 export interface SeenMedia {
@@ -21,7 +21,7 @@ export interface SeenMedia {
 
 interface Press {
   reviewId: string;
-  place: CardPlace;
+  cardContext: CardContext;
   seen: SeenMedia;
   /** A double tap on a photo only likes. The button can also take the like back. */
   isDoubleTap: boolean;
@@ -57,8 +57,8 @@ export function trackLike({ _id: id, type, restaurant, brand }: ReviewEntry): vo
 export const toggleLike =
   (press: Press): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const { reviewId, place, isDoubleTap } = press;
-    const { screen } = place;
+    const { reviewId, cardContext, isDoubleTap } = press;
+    const { screen } = cardContext;
     if (!selectViewerId(getState())) {
       dispatch(askToSignUp({ screen, engagement_action: engagementActions.likeReview }));
       return false;
@@ -75,7 +75,7 @@ export const toggleLike =
         data: {
           screen_name: screen,
           [review.type === 'general' ? 'post_id' : 'review_id']: reviewId,
-          ...placeData(place),
+          ...cardEventData(cardContext),
           ...(isLike && likeData(review, press)),
         },
       });

@@ -4,13 +4,13 @@ import { useRecordState } from '@/components/longList/useRecordState';
 import { useAppDispatch } from '@/state/hooks';
 import { processSignal, SignalType } from '@/tracking/signals';
 
-import { screenName, useCardPlace } from '../public/cardPlace';
+import { screenName, useCardContext } from '../public/cardContext';
 import { toggleLike, type SeenMedia } from './toggleLike';
 
 /** The like handlers of a card, which also remember what was seen of its media. */
 export function useLikes(reviewId: string) {
   const dispatch = useAppDispatch();
-  const place = useCardPlace();
+  const cardContext = useCardContext();
   const [claps, setClaps] = useRecordState(reviewId, 0);
   /** A ref, since nothing renders it. */
   const seen = useRef<SeenMedia & { reviewId: string }>(null);
@@ -20,7 +20,7 @@ export function useLikes(reviewId: string) {
     return seen.current;
   };
   const like = (isDoubleTap: boolean) => {
-    if (dispatch(toggleLike({ reviewId, place, seen: seenMedia(), isDoubleTap }))) setClaps(claps + 1);
+    if (dispatch(toggleLike({ reviewId, cardContext, seen: seenMedia(), isDoubleTap }))) setClaps(claps + 1);
   };
 
   return {
@@ -30,7 +30,11 @@ export function useLikes(reviewId: string) {
     likeByDoubleTap: () => like(true),
     turnPage(index: number) {
       seenMedia().index = index;
-      processSignal(SignalType.swipeFeedReviewImage, { screen: screenName(place.screen), entityId: reviewId, index });
+      processSignal(SignalType.swipeFeedReviewImage, {
+        screen: screenName(cardContext.screen),
+        entityId: reviewId,
+        index,
+      });
     },
     leaveVideo(videoId: string, endTime: number) {
       seenMedia().videoEndTimes[videoId] = endTime;

@@ -8,7 +8,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
 import { trackLike } from '../card/toggleLike';
-import { screenName } from '../public/cardPlace';
+import { screenName } from '../public/cardContext';
 
 /** Likes a review in a list or takes the like back, depending on the current state. */
 export const likeListedReview =

@@ -4,7 +4,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 import { ClapIcon } from '@/components/icons/ClapIcon';
 
 /** In ms. */
-const LENGTH = 1000;
+const DURATION = 1000;
 
 /** A large clap over the media for a moment after a like. The first one of a card grows from nothing. */
 export function ClapOverlay({ isFirst }: { isFirst: boolean }) {
@@ -14,7 +14,7 @@ export function ClapOverlay({ isFirst }: { isFirst: boolean }) {
   useEffect(() => {
     const spring = Animated.spring(size, { toValue: 1, useNativeDriver: Platform.OS !== 'web' });
     spring.start();
-    const end = setTimeout(() => setIsOver(true), LENGTH);
+    const end = setTimeout(() => setIsOver(true), DURATION);
     return () => {
       clearTimeout(end);
       spring.stop();

@@ -10,28 +10,28 @@ interface Props {
 }
 
 /** The longest pause, in ms, between two taps that belong together. */
-const PAUSE = 250;
+const MAX_PAUSE = 250;
 
 /** The time of the touch itself: a busy phone reports taps late, and then two at once. */
-const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp || timeStamp;
+const touchTime = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp || timeStamp;
 
 /** Distinguishes single and double taps. Further quick taps are ignored. */
 export function TapGestures({ singleTap, doubleTap, children }: Props) {
   const taps = useRef({ count: 0, latest: 0 });
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  const singleTapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(singleTapTimer.current), []);
 
   /** Waits once more, so that a second tap that is already in the event queue comes first. */
-  const open = () => {
-    waiting.current = setTimeout(() => singleTap?.());
+  const endWait = () => {
+    singleTapTimer.current = setTimeout(() => singleTap?.());
   };
   const tap = (event: GestureResponderEvent) => {
-    const now = timeOf(event);
+    const now = touchTime(event);
     const { count, latest } = taps.current;
-    taps.current = { count: now - latest < PAUSE ? count + 1 : 1, latest: now };
-    clearTimeout(waiting.current);
+    taps.current = { count: now - latest < MAX_PAUSE ? count + 1 : 1, latest: now };
+    clearTimeout(singleTapTimer.current);
     if (taps.current.count === 2) doubleTap();
-    else if (taps.current.count === 1 && singleTap) waiting.current = setTimeout(open, PAUSE);
+    else if (taps.current.count === 1 && singleTap) singleTapTimer.current = setTimeout(endWait, MAX_PAUSE);
   };
 
   return (

@@ -10,7 +10,7 @@ import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import type { CardReview } from '../card/cardReview';
-import { CardPlaceProvider } from '../public/cardPlace';
+import { CardContextProvider } from '../public/cardContext';
 import { ReviewMediaSection } from '../public/ReviewMediaSection';
 
 jest.useFakeTimers();
@@ -24,7 +24,7 @@ const onVideoEnd = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
 const Row = ({ route }: { route: { params: { review: CardReview } } }) => (
-  <CardPlaceProvider index={3} screen="feed">
+  <CardContextProvider index={3} screen="feed">
     <ReviewMediaSection
       claps={0}
       onDoubleTap={onDoubleTap}
@@ -32,7 +32,7 @@ const Row = ({ route }: { route: { params: { review: CardReview } } }) => (
       onVideoEnd={onVideoEnd}
       review={route.params.review}
     />
-  </CardPlaceProvider>
+  </CardContextProvider>
 );
 
 /** Renders the media in a row of a list. `show` reuses the row for another post. */

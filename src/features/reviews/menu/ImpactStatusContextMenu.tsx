@@ -53,7 +53,7 @@ export function ImpactStatusContextMenu({ reviewId, closeModal }: Props) {
     navigation.navigate('ReviewReward', { review });
   };
 
-  const rowOf = (): Row | null => {
+  const getRow = (): Row | null => {
     if (isLoading) return { text: t('app.loading') };
     if (!review) return { text: t('activity.retryButton'), onPress: () => setIsLoading(true) };
     const rows = {
@@ -65,7 +65,7 @@ export function ImpactStatusContextMenu({ reviewId, closeModal }: Props) {
     };
     return rows[impactStatusOf(review)];
   };
-  const row = rowOf();
+  const row = getRow();
   return (
     row && (
       <MenuItem {...row}>

@@ -15,7 +15,7 @@ import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/state/hooks';
 
 import type { CardReview } from '../card/cardReview';
-import { useCardPlace } from '../public/cardPlace';
+import { useCardContext } from '../public/cardContext';
 import { MenuItem } from './MenuItem';
 import { canBeDeleted, deletePost } from './deletePost';
 import { editPost, isDonation } from './editPost';
@@ -40,7 +40,7 @@ export function ModalEdit({ review, closeModal }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const { _id, type } = review;
   const isReview = type === 'dish' || type === 'product';
   const isPost = type === 'general' || type === 'sales';

@@ -20,8 +20,8 @@ interface Change {
 export const markAsSold =
   ({ salesPost: { _id }, status }: Change): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const sell = ({ sales, ...listing }: ReviewRecord) => ({ ...listing, sales: sales && { ...sales, status } });
-    const changed = await dispatch(changePosted(_id, { status }, sell)).catch(() => undefined);
+    const withStatus = ({ sales, ...listing }: ReviewRecord) => ({ ...listing, sales: sales && { ...sales, status } });
+    const changed = await dispatch(changePosted(_id, { status }, withStatus)).catch(() => undefined);
     if (!changed) return;
     const review = selectReview(getState(), _id);
     // It may have been deleted meanwhile.

@@ -13,7 +13,7 @@ import { entityType } from '@/tracking/entityType';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { placeData, useCardPlace } from './cardPlace';
+import { cardEventData, useCardContext } from './cardContext';
 
 interface Props {
   review: ReviewEntry;
@@ -21,12 +21,12 @@ interface Props {
   onLike: () => void;
 }
 
-const CLAP = 24;
+const CLAP_SIZE = 24;
 
 /** The clap, and how many there are; the number leads to those who clapped. */
 export function LikeButton({ review, onLike }: Props) {
   const navigation = useAppNavigation();
-  const place = useCardPlace();
+  const cardContext = useCardContext();
   const { _id, isLiked = false, likesCount = 0 } = review;
 
   const openLikes = () => {
@@ -43,10 +43,10 @@ export function LikeButton({ review, onLike }: Props) {
     void sendEvent({
       event: EVENT_NAMES.review.tapLikes,
       data: {
-        screen_name: place.screen,
+        screen_name: cardContext.screen,
         entity_id: _id,
         entity_type: kind,
-        ...placeData(place),
+        ...cardEventData(cardContext),
         like_count: likesCount,
       },
     });
@@ -55,7 +55,11 @@ export function LikeButton({ review, onLike }: Props) {
   return (
     <View style={styles.row}>
       <AnimatedButton {...toggleState(isLiked)} accessibilityLabel="like button" onPress={onLike} style={styles.clap}>
-        <ClapIcon color={isLiked ? config.colors.tangerine : config.colors.white} height={CLAP} width={CLAP} />
+        <ClapIcon
+          color={isLiked ? config.colors.tangerine : config.colors.white}
+          height={CLAP_SIZE}
+          width={CLAP_SIZE}
+        />
       </AnimatedButton>
       <Pressable
         accessibilityLabel="like count"
@@ -71,11 +75,11 @@ export function LikeButton({ review, onLike }: Props) {
 }
 
 /** Enlarges the pressable area around the icon. Negative margins keep it from taking up space. */
-const around = (44 - CLAP) / 2;
+const touchMargin = (44 - CLAP_SIZE) / 2;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  clap: { padding: around, margin: -around, marginRight: 0, paddingRight: 0 },
-  count: { minWidth: 44, minHeight: 44, justifyContent: 'center', marginVertical: -around, paddingHorizontal: 4 },
+  clap: { padding: touchMargin, margin: -touchMargin, marginRight: 0, paddingRight: 0 },
+  count: { minWidth: 44, minHeight: 44, justifyContent: 'center', marginVertical: -touchMargin, paddingHorizontal: 4 },
   number: { fontFamily: FONTS.Montserrat[600] },
 });

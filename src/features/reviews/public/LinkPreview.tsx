@@ -4,7 +4,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { PreviewBox } from '../text/PreviewBox';
-import { placeData, useCardPlace } from './cardPlace';
+import { cardEventData, useCardContext } from './cardContext';
 
 interface Props {
   linkPreview: Partial<LinkPreviewRecord>;
@@ -15,7 +15,7 @@ interface Props {
 
 /** The page that a post links to; a press opens it in the system's browser. */
 export function LinkPreview({ linkPreview, entityType, entityId }: Props) {
-  const place = useCardPlace();
+  const cardContext = useCardContext();
   const { url } = linkPreview;
   if (!url) return null;
 
@@ -23,11 +23,11 @@ export function LinkPreview({ linkPreview, entityType, entityId }: Props) {
     void sendEvent({
       event: EVENT_NAMES.link.tapLink,
       data: {
-        screen_name: place.screen,
+        screen_name: cardContext.screen,
         link_url: url,
         entity_type: entityType,
         ...(entityId && { entity_id: entityId }),
-        ...placeData(place),
+        ...cardEventData(cardContext),
       },
     });
     void openWebAddress(getURLWithProtocol(url));

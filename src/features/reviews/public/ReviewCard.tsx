@@ -7,9 +7,9 @@ import { selectReview } from '@/state/reviews/selectors';
 
 import { CardBody } from '../card/CardBody';
 import { isCardReview } from '../card/cardReview';
-import { CardPlaceProvider, type CardPlace } from './cardPlace';
+import { CardContextProvider, type CardContext } from './cardContext';
 
-interface Props extends Omit<CardPlace, 'index'> {
+interface Props extends Omit<CardContext, 'index'> {
   reviewId: string;
   index?: number;
 }
@@ -21,11 +21,11 @@ export const ReviewCard = memo(function ReviewCard({ reviewId, screen, index = -
   if (!isCardReview(review)) return null;
 
   return (
-    <ErrorBoundary language={language} of={reviewId} reviewID={reviewId} source="ReviewCard">
+    <ErrorBoundary language={language} resetKey={reviewId} reviewID={reviewId} source="ReviewCard">
       {/* The key renders the card again in another language, since dates and names do not change by themselves. */}
-      <CardPlaceProvider feedType={feedType} index={index} key={language} screen={screen}>
+      <CardContextProvider feedType={feedType} index={index} key={language} screen={screen}>
         <CardBody review={review} />
-      </CardPlaceProvider>
+      </CardContextProvider>
     </ErrorBoundary>
   );
 });

@@ -15,7 +15,7 @@ import { impressionTypes } from '@/tracking/impressions';
 
 import { isCardReview } from '../card/cardReview';
 import { likeListedReview } from '../list/likeListedReview';
-import { CardPlaceProvider } from './cardPlace';
+import { CardContextProvider } from './cardContext';
 import { LikeButton } from './LikeButton';
 import { Overall } from './Overall';
 import { TextWithLinks } from './TextWithLinks';
@@ -49,7 +49,7 @@ export const ReviewListCard = memo(function ReviewListCard({ reviewId, screen, e
   };
 
   return (
-    <CardPlaceProvider index={index} screen={screen}>
+    <CardContextProvider index={index} screen={screen}>
       <ImpressionTarget itemId={reviewId} screen={screen} type={impressionTypes.review}>
         <TextWithAvatar entityId={entityId} entityType={screen} user={user}>
           <Overall score={overall} />
@@ -72,7 +72,7 @@ export const ReviewListCard = memo(function ReviewListCard({ reviewId, screen, e
           </View>
         </TextWithAvatar>
       </ImpressionTarget>
-    </CardPlaceProvider>
+    </CardContextProvider>
   );
 });
 

@@ -14,9 +14,9 @@ import type { ImageRecord } from '@/state/records/image';
 
 import type { CardReview } from '../card/cardReview';
 import { ClapOverlay } from '../media/ClapOverlay';
-import { openReviewed, reviewedOf } from '../media/openReviewed';
+import { openReviewedItem, getReviewedItem } from '../media/openReviewedItem';
 import { TapGestures } from '../media/TapGestures';
-import { useCardPlace } from './cardPlace';
+import { useCardContext } from './cardContext';
 
 interface Props {
   review: CardReview;
@@ -40,7 +40,7 @@ export const ReviewMediaSection = memo(function ReviewMediaSection({
   onVideoEnd,
 }: Props) {
   const { _id, type, images = noMedia } = review;
-  const place = useCardPlace();
+  const cardContext = useCardContext();
   const navigation = useAppNavigation();
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
   /** `furthest` is the last page that was shown. The one after it is drawn in advance, the others are not. */
@@ -54,19 +54,19 @@ export const ReviewMediaSection = memo(function ReviewMediaSection({
         <VideoContainer
           entityId={_id}
           entityType={type}
-          feedType={place.feedType}
+          feedType={cardContext.feedType}
           key={medium._id}
           media={medium}
           onDismissFullscreen={({ endTime }) => onVideoEnd(medium._id, endTime)}
-          reviewIndex={place.index}
-          screenName={place.screen}
+          reviewIndex={cardContext.index}
+          screenName={cardContext.screen}
         />
       );
     }
-    const open = () => openReviewed({ review, photo: medium, mediaIndex: index, place, navigation });
+    const open = () => openReviewedItem({ review, photo: medium, mediaIndex: index, cardContext, navigation });
     return (
       <Zoomable>
-        <TapGestures doubleTap={onDoubleTap} singleTap={reviewedOf(review) && open}>
+        <TapGestures doubleTap={onDoubleTap} singleTap={getReviewedItem(review) && open}>
           <OptimizedImage path={medium.path} recyclingKey={medium._id} style={square} />
         </TapGestures>
       </Zoomable>

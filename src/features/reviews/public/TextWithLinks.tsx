@@ -12,7 +12,7 @@ import { cutText } from '../text/cutText';
 import { MoreButton } from '../text/MoreButton';
 import { parseText } from '../text/parseText';
 import { Pieces } from '../text/Pieces';
-import { screenName, useCardPlace } from './cardPlace';
+import { screenName, useCardContext } from './cardContext';
 
 interface Props {
   text?: string;
@@ -33,12 +33,12 @@ export const TextWithLinks = memo(function TextWithLinks({
   taggedEntities = noEntities,
   entityId = '',
 }: Props) {
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const pieces = parseText(text, taggedEntities);
   const beginning = cutText(pieces);
   const fits = beginning === pieces;
   const [isWhole, setIsWhole] = useRecordState(entityId || text, false);
-  // Once a text was shown as a whole, a longer translation is, too.
+  // A text that was shown whole stays whole, even when a longer translation replaces it.
   if (fits && !isWhole) setIsWhole(true);
   const isTruncated = !fits && !isWhole;
 

@@ -15,9 +15,9 @@ interface Draft {
 
 /** The link preview of a draft. An edited post keeps its own as long as its first link is the same. */
 export function useDraftPreview({ _id, linkPreview, originalText, text }: Draft) {
-  const isOwn = _id !== undefined && getValidLinks(text)[0] === getValidLinks(originalText)[0];
-  const found = useLinkPreview(isOwn ? '' : text);
+  const isSameLink = _id !== undefined && getValidLinks(text)[0] === getValidLinks(originalText)[0];
+  const newPreview = useLinkPreview(isSameLink ? '' : text);
   // The record comes first: after a failed try, the draft may have the preview of another link.
-  const own = useAppSelector((state) => selectReview(state, _id ?? '')?.linkPreview) ?? linkPreview;
-  return isOwn ? { linkPreview: own.url ? own : undefined, isLoading: false } : found;
+  const savedPreview = useAppSelector((state) => selectReview(state, _id ?? '')?.linkPreview) ?? linkPreview;
+  return isSameLink ? { linkPreview: savedPreview.url ? savedPreview : undefined, isLoading: false } : newPreview;
 }

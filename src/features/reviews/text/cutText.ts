@@ -8,13 +8,13 @@ const MARK = '...';
 /** Where a text can be cut: at a space, or at any character of a script that has no spaces between words. */
 const BREAK = /^(?:\s|\p{Script=Han}|\p{Script=Hiragana}|\p{Script=Katakana}|\p{Script=Thai})/u;
 
-/** Without any of these, each character is a single code unit, and there is nothing to look for. */
+/** Finds characters that consist of several code units. Without any, the nth character is at index n. */
 const COMPOSED = /[\p{M}\u200C\u200D\uD800-\uDFFF\u{10000}-\u{10FFFF}]/u;
 
 const plainIndexes = Array.from({ length: LIMIT + 1 }, (_, index) => index);
 
 /** The indexes at which the first characters begin, up to the first one beyond the limit. */
-function beginnings(text: string): number[] {
+function findCharacterStarts(text: string): number[] {
   if (!COMPOSED.test(text.slice(0, LIMIT + 1))) return plainIndexes;
   const indexes: number[] = [];
   for (const { index } of text.matchAll(CHARACTER)) {
@@ -31,21 +31,22 @@ function beginnings(text: string): number[] {
 export function cutText(pieces: Piece[]): Piece[] {
   const text = pieces.map((piece) => piece.text).join('');
   if (text.length <= LIMIT) return pieces;
-  const indexes = beginnings(text);
+  const indexes = findCharacterStarts(text);
   if (indexes.length <= LIMIT) return pieces;
 
   /** The same text without spaces in the names of links, so that these are not cut. */
-  const breaks = pieces.map((piece) => (piece.url ? '_'.repeat(piece.text.length) : piece.text)).join('');
+  const breakableText = pieces.map((piece) => (piece.url ? '_'.repeat(piece.text.length) : piece.text)).join('');
   const hardCut = LIMIT - MARK.length;
-  let count = hardCut;
-  while (count > 0 && !BREAK.test(breaks.slice(indexes[count], (indexes[count] ?? 0) + 2))) count -= 1;
+  let cutAt = hardCut;
+  while (cutAt > 0 && !BREAK.test(breakableText.slice(indexes[cutAt], (indexes[cutAt] ?? 0) + 2))) cutAt -= 1;
 
   const shown: Piece[] = [];
-  let rest = indexes[count || hardCut] ?? 0;
+  // If there is no place for a break, the text is cut at the limit.
+  let remaining = indexes[cutAt || hardCut] ?? 0;
   for (const piece of pieces) {
-    if (rest <= 0) break;
-    shown.push({ ...piece, text: piece.text.slice(0, rest) });
-    rest -= piece.text.length;
+    if (remaining <= 0) break;
+    shown.push({ ...piece, text: piece.text.slice(0, remaining) });
+    remaining -= piece.text.length;
   }
   return [...shown, { text: MARK }];
 }

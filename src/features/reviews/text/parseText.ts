@@ -2,7 +2,7 @@ import { findMarkup } from '@/app/utils/annotatedText';
 import { getURLWithProtocol, URL_REGEX } from '@/app/utils/links';
 import { isRecordId } from '@/app/utils/slugs';
 import { formatClickableText, HASHTAG_REGEX } from '@/app/utils/text';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { TaggedEntity } from '@/state/records/review';
 
 /** A part of a text: plain, or a link. */
@@ -13,7 +13,7 @@ export interface Piece {
 }
 
 /** A match in a text, and the piece that replaces it. */
-interface Found {
+interface Match {
   index: number;
   length: number;
   piece?: Piece;
@@ -26,18 +26,18 @@ const paths: Record<string, (entity: TaggedEntity) => string | undefined> = {
 };
 
 /** Undefined for a mention that cannot be opened: people may have typed its markup by hand. */
-function pieceOf(entity: TaggedEntity): Piece | undefined {
+function toPiece(entity: TaggedEntity): Piece | undefined {
   const { type, name } = entity;
-  const url = ownEntry(paths, type)?.(entity);
+  const url = getEntry(paths, type)?.(entity);
   return url && name?.trim() ? { text: formatClickableText(name, type), url } : undefined;
 }
 
-type Find = (text: string) => Found[];
+type Find = (text: string) => Match[];
 
-const findMarked: Find = (text) =>
+const findMentions: Find = (text) =>
   findMarkup(text).map(({ original, index, trigger, name, id: typeAndId }) => {
     const [type = '', id] = typeAndId.split('-');
-    return { index, length: original.length, piece: /[@#]/.test(trigger) ? pieceOf({ type, id, name }) : undefined };
+    return { index, length: original.length, piece: /[@#]/.test(trigger) ? toPiece({ type, id, name }) : undefined };
   });
 
 /** A quick check first, since most texts have no address. */
@@ -63,12 +63,12 @@ const LETTER = /[\p{Script=Latin}\d_]/u;
 const findName =
   (name: string, piece: Piece): Find =>
   (text) => {
-    const found: Found[] = [];
+    const matches: Match[] = [];
     for (let index = text.indexOf(name); index >= 0; index = text.indexOf(name, index + name.length)) {
       const neighbours = text.charAt(index - 1) + text.charAt(index + name.length);
-      if (!LETTER.test(neighbours)) found.push({ index, length: name.length, piece });
+      if (!LETTER.test(neighbours)) matches.push({ index, length: name.length, piece });
     }
-    return found;
+    return matches;
   };
 
 const signs: Record<string, string[]> = { hashtag: ['#'], user: ['@'], brand: ['', '@'] };
@@ -77,29 +77,29 @@ const signs: Record<string, string[]> = { hashtag: ['#'], user: ['@'], brand: ['
 const findTagged = (entities: readonly TaggedEntity[]): Find[] =>
   entities
     .flatMap((entity) => {
-      const piece = pieceOf(entity);
+      const piece = toPiece(entity);
       return piece ? (signs[entity.type] ?? []).map((sign) => ({ name: sign + entity.name, piece })) : [];
     })
     .sort((a, b) => b.name.length - a.name.length)
     .map(({ name, piece }) => findName(name, piece));
 
 /** Splits plain pieces at the matches in them. Links that were found before stay as they are. */
-const cutOut = (pieces: Piece[], find: Find): Piece[] =>
+const splitAtMatches = (pieces: Piece[], find: Find): Piece[] =>
   pieces.flatMap((whole) => {
     if (whole.url !== undefined) return whole;
     const { text } = whole;
-    const cut: Piece[] = [];
+    const parts: Piece[] = [];
     let end = 0;
     for (const { index, length, piece } of find(text)) {
       if (!piece) continue;
-      if (index > end) cut.push({ text: text.slice(end, index) });
-      cut.push(piece);
+      if (index > end) parts.push({ text: text.slice(end, index) });
+      parts.push(piece);
       end = index + length;
     }
     if (end === 0) return whole;
-    return end < text.length ? [...cut, { text: text.slice(end) }] : cut;
+    return end < text.length ? [...parts, { text: text.slice(end) }] : parts;
   });
 
 /** Splits a text into plain pieces and links: mentions, web addresses and hashtags. */
 export const parseText = (text: string, entities: readonly TaggedEntity[]): Piece[] =>
-  [findMarked, findAddresses, ...findTagged(entities), findHashtags].reduce(cutOut, [{ text }]);
+  [findMentions, findAddresses, ...findTagged(entities), findHashtags].reduce(splitAtMatches, [{ text }]);

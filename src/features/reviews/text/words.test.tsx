@@ -17,7 +17,7 @@ import { initializeSignals } from '@/tracking/signals';
 import { isCardReview } from '../card/cardReview';
 import { TextRatingAndSalesInfo } from '../card/TextRatingAndSalesInfo';
 import { CarbonFootprint } from '../public/CarbonFootprint';
-import { CardPlaceProvider } from '../public/cardPlace';
+import { CardContextProvider } from '../public/cardContext';
 import { LinkPreview } from '../public/LinkPreview';
 import { Overall } from '../public/Overall';
 import { useLinkPreview } from '../public/useLinkPreview';
@@ -40,10 +40,10 @@ async function show(isWanted: (row: Review) => boolean, changes: Partial<ReviewE
   const review = { ...reviewRecord(server.world, server.world.reviews.find(isWanted)!), ...changes };
   const Card = () =>
     isCardReview(review) && (
-      <CardPlaceProvider feedType="country" index={2} screen="feed">
+      <CardContextProvider feedType="country" index={2} screen="feed">
         <LinkPreview entityId={review._id} entityType="post" linkPreview={{ url: 'soup.shop/', title: 'Soup' }} />
         <TextRatingAndSalesInfo openRatings={() => {}} quantity={1} review={review} setQuantity={() => {}} />
-      </CardPlaceProvider>
+      </CardContextProvider>
     );
   const navigation = renderOverHome({ name: 'Card', screens: { Card }, store: makeStore() });
   await settle();

@@ -56,8 +56,18 @@ export function TaggableCommentTextInput<One extends Identity>({
   greeting,
 }: Props<One>) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const { field, lookup, parts, plainText, annotatedText, taggedEntities, select, suggestions, stopLookup, takeAway } =
-    useTagging({ taggedText, greeting, pause: PAUSE, onChange });
+  const {
+    field,
+    lookup,
+    parts,
+    plainText,
+    annotatedText,
+    taggedEntities,
+    select,
+    suggestions,
+    stopLookup,
+    removeSent,
+  } = useTagging({ taggedText, greeting, pause: PAUSE, onChange });
   const { keyword } = lookup;
   const hasChoice = identities.length > 1;
   const isEmpty = annotatedText === '';
@@ -71,7 +81,7 @@ export function TaggableCommentTextInput<One extends Identity>({
   const [submit, isSending] = useOnePress(async () => {
     stopLookup();
     const isAccepted = await onSubmit({ plainText, annotatedText, taggedEntities });
-    if (isAccepted) takeAway(annotatedText);
+    if (isAccepted) removeSent(annotatedText);
   });
 
   const choose = (next: One) => {

@@ -71,7 +71,7 @@ export function TaggableTextInput({
             {...field}
             accessibilityLabel="add text"
             maxHeight={HEIGHT}
-            minHeight={keyword ? LEAST_HEIGHT : HEIGHT}
+            minHeight={keyword ? MIN_HEIGHT : HEIGHT}
             pieces={colouredPieces(parts, links)}
             placeholder={placeholder}
             testID="taggable-text-input"
@@ -84,7 +84,7 @@ export function TaggableTextInput({
 
 const HEIGHT = 138;
 /** Two lines. */
-const LEAST_HEIGHT = 56;
+const MIN_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   room: { flex: 1 },

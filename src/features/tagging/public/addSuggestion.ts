@@ -1,7 +1,7 @@
 import { getTriggerSymbol } from '@/app/utils/text';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
-import { findTypedWord } from './keywords';
+import { findTriggerIndex } from './keywords';
 import { getValueFromParts, type Part, type PartType, type Span } from './parts';
 
 const defaultMentionStringGenerator = (trigger: string, name: string, id: string) => `${trigger}[${name}](${id})`;
@@ -25,7 +25,7 @@ export function generateValueWithAddedSuggestion(
   const index = parts.findIndex(({ position }) => position.start <= cursor && cursor <= position.end);
   const part = parts[index];
   const end = cursor - (part?.position.start ?? 0);
-  const start = findTypedWord(part?.text ?? '', partType, end);
+  const start = findTriggerIndex(part?.text ?? '', partType, end);
   if (!part || start < 0) return undefined;
 
   const isSpaceWanted = cursor === plainText.length || part.text.charAt(end) === '\n';

@@ -4,12 +4,12 @@ import { type Part, type PartType, PART_TYPES, type Span } from './parts';
 export type Keywords = Partial<Record<PartType['trigger'], string>>;
 
 /** The index of the last trigger before the cursor, or -1. */
-export const findTypedWord = (text: string, { trigger }: PartType, cursor: number): number =>
+export const findTriggerIndex = (text: string, { trigger }: PartType, cursor: number): number =>
   text.slice(0, cursor).lastIndexOf(trigger);
 
 /** The word between the trigger and the cursor, or undefined if it cannot be a mention. */
 function keywordAt(partType: PartType, { position }: Part, plainText: string, cursor: number): string | undefined {
-  const triggerAt = findTypedWord(plainText, partType, cursor);
+  const triggerAt = findTriggerIndex(plainText, partType, cursor);
   if (triggerAt < position.start) return undefined;
   if (triggerAt > 0 && !/\s/.test(plainText.charAt(triggerAt - 1))) return undefined;
   const keyword = plainText.slice(triggerAt + 1, cursor);

@@ -47,7 +47,10 @@ function generateMentionPart(partType: PartType, { original, trigger, name, id }
   return { ...generatePlainTextPart(text, start), partType, data: { original, trigger, name, id } };
 }
 
-/** Parses an annotated text. `start` is its position in the whole plain text. */
+/**
+ * Parses an annotated text, one kind of mention after the other: what is between the mentions of the first kind is
+ * parsed for the others. `start` is its position in the whole plain text.
+ */
 export function parseValue(
   value: string | null | undefined,
   [partType, ...others]: readonly PartType[],
@@ -67,14 +70,14 @@ export function parseValue(
 
   const first = markups[0]?.index ?? 0;
   if (first > 0) addRest(text.slice(0, first));
-  markups.forEach((markup, place) => {
+  markups.forEach((markup, markupIndex) => {
     const { original, index, trigger } = markup;
     if (trigger === partType.trigger) {
       const part = generateMentionPart(partType, markup, start + parsed.plainText.length);
       add({ plainText: part.text, parts: [part] });
     } else addRest(original);
     const end = index + original.length;
-    if (end < text.length) addRest(text.slice(end, markups[place + 1]?.index));
+    if (end < text.length) addRest(text.slice(end, markups[markupIndex + 1]?.index));
   });
   return parsed;
 }

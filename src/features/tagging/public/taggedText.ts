@@ -14,7 +14,7 @@ export interface TaggedText {
 
 /** What a text field reports on every change. */
 export interface TextReport extends TaggedText {
-  /** The word being typed after "@" or "#". While there is one, the suggestions need the room. */
+  /** The word being typed after "@" or "#". While there is one, the suggestions need more space. */
   keyword: string;
 }
 

@@ -5,13 +5,13 @@ export interface DiffPart {
 }
 
 /** The time grows with the product of both lengths. Beyond this, the whole changed part counts as replaced. */
-const MOST_COMPARISONS = 1_000_000;
+const MAX_COMPARISONS = 1_000_000;
 
 function countShared(before: string, after: string, step: 1 | -1): number {
-  const most = Math.min(before.length, after.length);
-  const letterOf = (text: string, place: number) => text.at(step === 1 ? place : -1 - place);
+  const maxCount = Math.min(before.length, after.length);
+  const characterAt = (text: string, index: number) => text.at(step === 1 ? index : -1 - index);
   let count = 0;
-  while (count < most && letterOf(before, count) === letterOf(after, count)) count += 1;
+  while (count < maxCount && characterAt(before, count) === characterAt(after, count)) count += 1;
   return count;
 }
 
@@ -21,36 +21,40 @@ function compare(before: string, after: string): DiffPart[] {
     { kind: 'removed', text: before },
     { kind: 'added', text: after },
   ];
-  if (!before || !after || before.length * after.length > MOST_COMPARISONS) return replaced;
+  if (!before || !after || before.length * after.length > MAX_COMPARISONS) return replaced;
 
-  // The length of the longest common subsequence of both texts, from each place on.
+  // For every x and y: how many characters the rest of `before` from x and the rest of `after` from y have in common,
+  // in the same order.
   const width = after.length + 1;
-  const shared = new Uint16Array((before.length + 1) * width);
-  const sharedFrom = (x: number, y: number) => shared[x * width + y] ?? 0;
+  const commonLengths = new Uint16Array((before.length + 1) * width);
+  const commonLengthFrom = (x: number, y: number) => commonLengths[x * width + y] ?? 0;
   for (let x = before.length - 1; x >= 0; x -= 1) {
     for (let y = after.length - 1; y >= 0; y -= 1) {
-      shared[x * width + y] =
-        before[x] === after[y] ? sharedFrom(x + 1, y + 1) + 1 : Math.max(sharedFrom(x + 1, y), sharedFrom(x, y + 1));
+      commonLengths[x * width + y] =
+        before[x] === after[y]
+          ? commonLengthFrom(x + 1, y + 1) + 1
+          : Math.max(commonLengthFrom(x + 1, y), commonLengthFrom(x, y + 1));
     }
   }
 
   const parts: DiffPart[] = [];
-  const note = (kind: DiffPart['kind'], letter = '') => {
+  const addCharacter = (kind: DiffPart['kind'], character = '') => {
     const last = parts.at(-1);
-    if (last?.kind === kind) last.text += letter;
-    else parts.push({ kind, text: letter });
+    if (last?.kind === kind) last.text += character;
+    else parts.push({ kind, text: character });
   };
+  // Goes through both texts, always on the side that keeps the most in common.
   let [x, y] = [0, 0];
   while (x < before.length || y < after.length) {
     if (x < before.length && before[x] === after[y]) {
-      note('unchanged', before[x]);
+      addCharacter('unchanged', before[x]);
       x += 1;
       y += 1;
-    } else if (y === after.length || (x < before.length && sharedFrom(x + 1, y) >= sharedFrom(x, y + 1))) {
-      note('removed', before[x]);
+    } else if (y === after.length || (x < before.length && commonLengthFrom(x + 1, y) >= commonLengthFrom(x, y + 1))) {
+      addCharacter('removed', before[x]);
       x += 1;
     } else {
-      note('added', after[y]);
+      addCharacter('added', after[y]);
       y += 1;
     }
   }

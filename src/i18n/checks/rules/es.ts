@@ -9,6 +9,6 @@ export const rules: TranslationRules = {
     'reviewReward.zorvelaEquity',
     ...listingLabels,
   ],
-  ownWords: ['No', 'Error', 'popular', 'compostable', 'biodegradable'],
-  hasBlanks: true,
+  sharedWords: ['No', 'Error', 'popular', 'compostable', 'biodegradable'],
+  hasSpaces: true,
 };

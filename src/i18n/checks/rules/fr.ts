@@ -26,7 +26,7 @@ export const rules: TranslationRules = {
     'salesPost.pickup',
     'impact.yourImpact.zorvelaEquity',
   ],
-  ownWords: [
+  sharedWords: [
     'Article',
     'Articles',
     'articles',
@@ -50,6 +50,6 @@ export const rules: TranslationRules = {
     'omnivore',
     'Version',
   ],
-  hasBlanks: true,
-  partsMarks: true,
+  hasSpaces: true,
+  hasSpaceBeforeMarks: true,
 };

@@ -46,7 +46,7 @@ export const rules: TranslationRules = {
     'sustainabilityLabels.product.0.label',
     ...listingLabels,
   ],
-  ownWords: ['No', 'In', 'in', 'Africa', 'Community', 'Hashtag', 'menu'],
-  withoutMarks: ['app.createSalesPost', 'app.editSalesPost'],
-  hasBlanks: true,
+  sharedWords: ['No', 'In', 'in', 'Africa', 'Community', 'Hashtag', 'menu'],
+  withoutPlaceholders: ['app.createSalesPost', 'app.editSalesPost'],
+  hasSpaces: true,
 };

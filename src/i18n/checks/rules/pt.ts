@@ -17,6 +17,6 @@ export const rules: TranslationRules = {
     'simpleSignUp.button.login',
     ...listingLabels,
   ],
-  ownWords: [],
-  hasBlanks: true,
+  sharedWords: [],
+  hasSpaces: true,
 };

@@ -2,6 +2,6 @@ import type { TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
   english: ['sustainabilityLabels.dish.1.label', 'sustainabilityLabels.product.1.label'],
-  ownWords: [],
-  hasBlanks: false,
+  sharedWords: [],
+  hasSpaces: false,
 };

@@ -34,7 +34,8 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
   const { width } = useWindowDimensions();
   const title = t(titles[screen]);
   const hasFlower = screen === 'Entry';
-  // Beside the flower the title keeps the line breaks of its text; elsewhere it wraps between any words.
+  // Beside the flower the title keeps the line breaks of its text; elsewhere it may wrap
+  // between all words, and between Chinese or Japanese characters.
   const fontSize = hasFlower
     ? headlineSize(title.split('\n'), width - 2 * PADDING - FLOWER_WIDTH - 8)
     : headlineSize(title.split(/\s|(?=[\u2e80-\uffef])/), width - 2 * PADDING);
@@ -52,7 +53,7 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
           <ChevronLeftIcon color={COLORS.white} height={24} style={styles.arrow} width={24} />
         </Pressable>
         <WordMark />
-        <View style={styles.balance} />
+        <View style={styles.spacer} />
       </View>
       <View style={styles.titleRow}>
         <View style={styles.title}>
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   arrow: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  balance: { width: 40 },
+  spacer: { width: 40 },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type ButtonLook, containerOf, labelOf } from '@/components/buttonLooks';
+import { type ButtonLook, containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
 
@@ -37,7 +37,7 @@ export function Button({
   ...pressable
 }: Props) {
   const look = disabled && mode !== 'text' ? 'disabled' : modes[mode];
-  const label = labelOf(look);
+  const label = labelStyle(look);
   const color = disabled ? label.color : (textColor ?? label.color);
   return (
     <Pressable
@@ -47,7 +47,7 @@ export function Button({
       disabled={disabled}
       style={({ pressed }) => [
         styles.button,
-        containerOf(look),
+        containerStyle(look),
         { minHeight: sizes[size].height },
         pressed && styles.pressed,
         style,

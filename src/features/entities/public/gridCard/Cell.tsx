@@ -16,7 +16,7 @@ interface Props {
   image?: PictureReference | null;
   placeholder: PictureName;
   onPress: () => void;
-  /** Has a shadow of its own, for cells that are nothing but a picture and a name. */
+  /** Gives the picture a shadow, in cells that have only a picture and a name. */
   isRaised?: boolean;
   children: ReactNode;
 }

@@ -2,10 +2,10 @@ import { capitalizeString } from '@/app/utils/text';
 import type { CollectionRecord } from '@/state/records/collection';
 
 import { pageOf } from '../rowCard/pageOf';
-import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
+import { type RowContext, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellName } from './Cell';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   collection: CollectionRecord;
   /** Called on screens where a press chooses a collection instead of opening it. */
   handlePress?: () => void;
@@ -13,16 +13,16 @@ interface Props extends RowPlace {
 
 const choosingScreens = ['AddToCollection', 'removeFromCollection'];
 
-export function CollectionInfo({ collection, handlePress = () => {}, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function CollectionInfo({ collection, handlePress = () => {}, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const { name, image } = collection;
 
-  const goToCollection = () => openPage(pageOf.collection(collection, place));
+  const goToCollection = () => openPage(pageOf.collection(collection, context));
   return (
     <Cell
       image={image}
       isRaised
-      onPress={choosingScreens.includes(place.screen) ? handlePress : goToCollection}
+      onPress={choosingScreens.includes(context.screen) ? handlePress : goToCollection}
       placeholder="icon_collection_white"
     >
       <CellName>{capitalizeString(name)}</CellName>

@@ -7,7 +7,7 @@ import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 
 import { addressText } from '../addressText';
 import { pageOf } from '../rowCard/pageOf';
-import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
+import { type RowContext, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
 /** Where the dish is served; nothing on the page of a restaurant, where that is clear. */
@@ -18,10 +18,10 @@ function useWhere({ restaurants = [] }: DishRecord, screen: string): (string | u
   return [restaurant?.name, restaurants.length > 1 ? t('multipleLocations') : restaurant && addressText(restaurant)];
 }
 
-export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
-  const openPage = useOpenPage(place);
+export function DishInfo({ dish, ...context }: RowContext & { dish: DishRecord }) {
+  const openPage = useOpenPage(context);
   const { _id, name, image, isVerified = false } = dish;
-  const { screen, index } = place;
+  const { screen, index } = context;
   const rating = dish.rating ?? dish.ratings?.average;
   const where = useWhere(dish, screen);
 
@@ -29,13 +29,13 @@ export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
     <SignalImpressionTarget entityId={_id} entityType={impressionTypes.dish} payload={{ index }} screen={screen}>
       <Cell
         image={image}
-        onPress={() => openPage(pageOf.dish(dish, { ...place, section: '' }))}
+        onPress={() => openPage(pageOf.dish(dish, { ...context, section: '' }))}
         placeholder="icon_dish_white"
       >
         <CellLines>
           <CellTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CellTitle>
           {Boolean(rating) && <CellRating count={dish.reviewsCount ?? dish.reviews ?? 0} stars={rating} />}
-          {where.map((line, place) => line && <CellText key={place}>{line}</CellText>)}
+          {where.map((line, lineIndex) => line && <CellText key={lineIndex}>{line}</CellText>)}
         </CellLines>
       </Cell>
     </SignalImpressionTarget>

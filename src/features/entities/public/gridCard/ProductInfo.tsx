@@ -5,18 +5,18 @@ import { impressionTypes } from '@/tracking/impressions';
 
 import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
 import { pageOf } from '../rowCard/pageOf';
-import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
+import { type RowContext, useOpenPage } from '../rowCard/rowTap';
 import { useProductCategory } from '../useProductCategory';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   product: ProductRecord;
   /** The screen that impressions count for. */
   impressionScreen?: string;
 }
 
-export function ProductInfo({ product, impressionScreen, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function ProductInfo({ product, impressionScreen, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const category = useProductCategory(product);
   const { _id, name, image, ratings, reviews = 0, brand } = product;
 
@@ -27,7 +27,7 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
       screen={impressionScreen}
       type={impressionTypes.product}
     >
-      <Cell image={image} onPress={() => openPage(pageOf.product(product, place))} placeholder="icon_product_white">
+      <Cell image={image} onPress={() => openPage(pageOf.product(product, context))} placeholder="icon_product_white">
         <CellLines>
           <CellTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CellTitle>
           {ratings && <CellRating count={reviews} stars={ratings.average} />}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
 import type { CollectionRecord } from '@/state/records/collection';
 import type { DishRecord } from '@/state/records/dish';
@@ -10,7 +10,7 @@ import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { screens } from '@/tracking/vocabulary';
 
-import type { RowPlace } from '../rowCard/rowTap';
+import type { RowContext } from '../rowCard/rowTap';
 import { BrandInfo } from './BrandInfo';
 import { cardWidth } from './cardWidth';
 import { CollectionInfo } from './CollectionInfo';
@@ -27,7 +27,7 @@ export type GridItem =
   | { type: 'restaurants'; item: RestaurantRecord };
 
 type Props = GridItem &
-  RowPlace & {
+  RowContext & {
     /** The tab of the explore screen that lists it. */
     category?: string;
     /** "horizontal" in a strip that moves sideways. */
@@ -38,19 +38,19 @@ type Props = GridItem &
 
 function RenderInfo(props: Props & { impressionScreen?: string }) {
   const { screen, section, index, impressionScreen, handlePress } = props;
-  const place = { screen, section, index };
+  const context = { screen, section, index };
 
   switch (props.type) {
     case 'brands':
-      return <BrandInfo brand={props.item} impressionScreen={impressionScreen} {...place} />;
+      return <BrandInfo brand={props.item} impressionScreen={impressionScreen} {...context} />;
     case 'collections':
-      return <CollectionInfo collection={props.item} handlePress={handlePress} {...place} />;
+      return <CollectionInfo collection={props.item} handlePress={handlePress} {...context} />;
     case 'dishes':
-      return <DishInfo dish={props.item} {...place} />;
+      return <DishInfo dish={props.item} {...context} />;
     case 'products':
-      return <ProductInfo impressionScreen={impressionScreen} product={props.item} {...place} />;
+      return <ProductInfo impressionScreen={impressionScreen} product={props.item} {...context} />;
     case 'restaurants':
-      return <RestaurantInfo restaurant={props.item} {...place} />;
+      return <RestaurantInfo restaurant={props.item} {...context} />;
     default:
       return null;
   }
@@ -59,7 +59,7 @@ function RenderInfo(props: Props & { impressionScreen?: string }) {
 /** One record as a card of a grid or a strip. */
 export const VerticalCard = memo(function VerticalCard({ category = '', layout = '', ...card }: Props) {
   const { type, screen } = card;
-  const impressionScreen = screen === 'explore' ? ownEntry(screens.exploreContainer, category) : screen;
+  const impressionScreen = screen === 'explore' ? getEntry(screens.exploreContainer, category) : screen;
   const hasLines = type === 'dishes' || type === 'products';
   return (
     <View style={[styles.card, hasLines && styles.highCard, layout === 'horizontal' && styles.stripCard]}>

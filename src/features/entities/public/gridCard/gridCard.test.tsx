@@ -8,12 +8,12 @@ import { selectImpressions } from '@/state/impressions/selectors';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
-import type { RowPlace } from '../rowCard/rowTap';
+import type { RowContext } from '../rowCard/rowTap';
 import { type GridItem, VerticalCard } from './VerticalCard';
 
 jest.useFakeTimers();
 
-type Card = GridItem & Partial<RowPlace> & { category?: string; handlePress?: () => void };
+type Card = GridItem & Partial<RowContext> & { category?: string; handlePress?: () => void };
 
 async function show(card: Card) {
   const store = makeStore();

@@ -3,7 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { capitalizeString } from '@/app/utils/text';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { ArticleRecord } from '@/state/records/article';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -11,18 +11,18 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { AuthorName } from './AuthorName';
 import { Row, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, type RowPlace, sectionData } from './rowTap';
+import { indexData, type RowContext, sectionData } from './rowTap';
 
-export function ArticleInfo({ article, ...place }: RowPlace & { article: ArticleRecord }) {
+export function ArticleInfo({ article, ...context }: RowContext & { article: ArticleRecord }) {
   const navigation = useAppNavigation();
   const { sections } = useTexts().article;
   const { _id, slug, title, image, author, categories = [] } = article;
   const [section = ''] = categories;
-  const { screen } = place;
+  const { screen } = context;
 
   const goToArticle = () => {
     const about = { article_id: _id, article_slug: slug, article_category: section };
-    const data = { screen_name: screen, ...about, ...sectionData(place), ...indexData(place) };
+    const data = { screen_name: screen, ...about, ...sectionData(context), ...indexData(context) };
     void sendEvent({ event: EVENT_NAMES.article.tapArticle, data });
     navigation.dispatch(StackActions.push('Article', { article, previousScreen: screen }));
   };
@@ -31,7 +31,7 @@ export function ArticleInfo({ article, ...place }: RowPlace & { article: Article
     <Row isSpread onPress={goToArticle} picture={<RowPicture image={image} placeholder="icon_article_white" />}>
       <RowTitle>{title}</RowTitle>
       <AuthorName author={author} />
-      {categories.length > 0 && <RowText>{capitalizeString(ownEntry(sections, section))}</RowText>}
+      {categories.length > 0 && <RowText>{capitalizeString(getEntry(sections, section))}</RowText>}
     </Row>
   );
 }

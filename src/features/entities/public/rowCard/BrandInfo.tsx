@@ -5,7 +5,7 @@ import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
@@ -14,29 +14,29 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowPlace, useOpenPage } from './rowTap';
+import { opensPage, type RowContext, useOpenPage } from './rowTap';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   brand: BrandRecord;
   /** The screen that impressions count for. */
   impressionScreen?: string;
 }
 
-export function BrandInfo({ brand, impressionScreen, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function BrandInfo({ brand, impressionScreen, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const language = useAppSelector(selectDeviceLanguage);
   const productCategories = useAppSelector(selectProductCategories);
   const { _id, name, image, categories = [], category = '', products } = brand;
   const { app, brand: texts } = COPY[language];
 
-  const known = ownEntry(productCategories, categories[0] ?? '');
-  const categoryText = known ? getCategoryLabel(known, language) : (ownEntry(texts.categories, category) ?? category);
+  const known = getEntry(productCategories, categories[0] ?? '');
+  const categoryText = known ? getCategoryLabel(known, language) : (getEntry(texts.categories, category) ?? category);
   const productsWord = (count?: number) => (count === 1 ? app.product : app.products);
 
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.brand}>
       <Row
-        onPress={opensPage(place) ? () => openPage(pageOf.brand(brand, { ...place, section: '' })) : undefined}
+        onPress={opensPage(context) ? () => openPage(pageOf.brand(brand, { ...context, section: '' })) : undefined}
         picture={<RowPicture image={image} placeholder="icon_brand_white" />}
       >
         <RowTitle numberOfLines={2}>{name}</RowTitle>

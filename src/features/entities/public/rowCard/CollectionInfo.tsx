@@ -7,20 +7,20 @@ import { AuthorName } from './AuthorName';
 import { pageOf } from './pageOf';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { type RowPlace, useOpenPage } from './rowTap';
+import { type RowContext, useOpenPage } from './rowTap';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   collection: CollectionRecord;
   showLikes?: boolean;
 }
 
-export function CollectionInfo({ collection, showLikes = true, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function CollectionInfo({ collection, showLikes = true, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const { name, image, user, likesCount } = collection;
 
   return (
     <Row
-      onPress={() => openPage(pageOf.collection(collection, place))}
+      onPress={() => openPage(pageOf.collection(collection, context))}
       picture={<RowPicture image={image} placeholder="icon_collection_white" />}
     >
       <RowTitle>{capitalizeString(name)}</RowTitle>

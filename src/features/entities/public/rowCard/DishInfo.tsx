@@ -8,11 +8,11 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowPlace, useOpenPage } from './rowTap';
+import { opensPage, type RowContext, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
-export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
-  const openPage = useOpenPage(place);
+export function DishInfo({ dish, ...context }: RowContext & { dish: DishRecord }) {
+  const openPage = useOpenPage(context);
   const { app, dish: texts } = useTexts();
   const { name, image, isVerified = false, ratings, reviews = 0 } = dish;
   const restaurants = dish.restaurants ?? [];
@@ -21,7 +21,7 @@ export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
 
   return (
     <Row
-      onPress={opensPage(place) ? () => openPage(pageOf.dish(dish, place)) : undefined}
+      onPress={opensPage(context) ? () => openPage(pageOf.dish(dish, context)) : undefined}
       picture={<RowPicture image={image} placeholder="icon_dish_white" />}
     >
       <CheckedTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CheckedTitle>

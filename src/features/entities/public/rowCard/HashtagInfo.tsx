@@ -3,15 +3,15 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { Row, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { indexData, type RowContext, sectionData, useOpenPage } from './rowTap';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   /** Search hits call the name `tag`. */
   hashtag: Partial<HashtagRecord> & { tag?: string };
 }
 
-export function HashtagInfo({ hashtag, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function HashtagInfo({ hashtag, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const tag = hashtag.tag ?? hashtag.name;
 
   const goToHashtag = () =>
@@ -19,7 +19,7 @@ export function HashtagInfo({ hashtag, ...place }: Props) {
       name: 'Tags',
       params: { tag },
       event: EVENT_NAMES.hashtag.tapHashtag,
-      data: { hashtag: tag, ...sectionData(place), ...indexData(place) },
+      data: { hashtag: tag, ...sectionData(context), ...indexData(context) },
     });
 
   return (

@@ -1,21 +1,21 @@
 import { memo } from 'react';
 
-import { ownEntry } from '@/state/ownEntry';
+import { getEntry } from '@/state/getEntry';
 import { screens } from '@/tracking/vocabulary';
 
 import { RenderInfo, type RowItem } from './RenderInfo';
 import { RowFrame } from './RowFrame';
-import type { RowPlace } from './rowTap';
+import type { RowContext } from './rowTap';
 
 type Props = RowItem &
-  RowPlace & {
+  RowContext & {
     /** The tab of the explore screen that lists it. */
     category?: string;
   };
 
 /** One record of any kind as a row of a list. */
 export const HorizontalCard = memo(function HorizontalCard({ category = '', ...row }: Props) {
-  const impressionScreen = row.screen === 'explore' ? ownEntry(screens.exploreContainer, category) : row.screen;
+  const impressionScreen = row.screen === 'explore' ? getEntry(screens.exploreContainer, category) : row.screen;
   return (
     <RowFrame>
       <RenderInfo {...row} impressionScreen={impressionScreen} />

@@ -10,10 +10,10 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowPlace, useOpenPage } from './rowTap';
+import { opensPage, type RowContext, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   product: ProductRecord;
   /** The screen that impressions count for. */
   impressionScreen?: string;
@@ -25,8 +25,8 @@ interface Props extends RowPlace {
  */
 const shownStars = (rating: number) => (Number.isInteger(rating * 2) ? rating : Math.floor(rating));
 
-export function ProductInfo({ product, impressionScreen, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function ProductInfo({ product, impressionScreen, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const { app } = useTexts();
   const category = useProductCategory(product);
   const { _id, name, image, ratings, rating, brand } = product;
@@ -40,7 +40,7 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
       type={impressionTypes.product}
     >
       <Row
-        onPress={opensPage(place) ? () => openPage(pageOf.product(product, place)) : undefined}
+        onPress={opensPage(context) ? () => openPage(pageOf.product(product, context)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_product_white" />}
       >
         <CheckedTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CheckedTitle>

@@ -14,7 +14,7 @@ import { DishInfo } from './DishInfo';
 import { HashtagInfo } from './HashtagInfo';
 import { ProductInfo } from './ProductInfo';
 import { RestaurantInfo } from './RestaurantInfo';
-import type { RowPlace } from './rowTap';
+import type { RowContext } from './rowTap';
 import { UserInfo } from './UserInfo';
 
 /** What a row can show. Lists name most kinds in the plural, entries of collections in the singular. */
@@ -28,26 +28,26 @@ export type RowItem =
   | { type: 'restaurant' | 'restaurants'; item: RestaurantRecord }
   | { type: 'users'; item: UserRecord };
 
-type Props = RowItem & RowPlace & { impressionScreen?: string };
+type Props = RowItem & RowContext & { impressionScreen?: string };
 
 export function RenderInfo(props: Props) {
   const { screen, section, index, impressionScreen } = props;
-  const place = { screen, section, index };
-  const watched = { ...place, impressionScreen };
+  const context = { screen, section, index };
+  const watched = { ...context, impressionScreen };
 
   switch (props.type) {
     case 'articles':
-      return <ArticleInfo article={props.item} {...place} />;
+      return <ArticleInfo article={props.item} {...context} />;
     case 'brand':
     case 'brands':
       return <BrandInfo brand={props.item} {...watched} />;
     case 'collections':
-      return <CollectionInfo collection={props.item} {...place} />;
+      return <CollectionInfo collection={props.item} {...context} />;
     case 'dish':
     case 'dishes':
-      return <DishInfo dish={props.item} {...place} />;
+      return <DishInfo dish={props.item} {...context} />;
     case 'hashtags':
-      return <HashtagInfo hashtag={props.item} {...place} />;
+      return <HashtagInfo hashtag={props.item} {...context} />;
     case 'product':
     case 'products':
       return <ProductInfo product={props.item} {...watched} />;
@@ -55,7 +55,7 @@ export function RenderInfo(props: Props) {
     case 'restaurants':
       return <RestaurantInfo restaurant={props.item} {...watched} />;
     case 'users':
-      return <UserInfo user={props.item} {...place} />;
+      return <UserInfo user={props.item} {...context} />;
     default:
       return null;
   }

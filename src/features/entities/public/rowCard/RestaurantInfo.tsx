@@ -16,9 +16,9 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowPlace, useOpenPage } from './rowTap';
+import { opensPage, type RowContext, useOpenPage } from './rowTap';
 
-interface Props extends RowPlace {
+interface Props extends RowContext {
   restaurant: RestaurantRecord;
   /** The screen that impressions count for. */
   impressionScreen?: string;
@@ -27,8 +27,8 @@ interface Props extends RowPlace {
 /** How many percent of friendliness it takes to make each leaf green. */
 const leaves = [0, 33, 67];
 
-export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props) {
-  const openPage = useOpenPage(place);
+export function RestaurantInfo({ restaurant, impressionScreen, ...context }: Props) {
+  const openPage = useOpenPage(context);
   const { app, restaurant: texts } = useTexts();
   const { _id, name, image, categories, isClosed, price, formatted_address } = restaurant;
   const cuisines = useCuisines(categories);
@@ -38,7 +38,7 @@ export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.restaurant}>
       <Row
-        onPress={opensPage(place) ? () => openPage(pageOf.restaurant(restaurant, place)) : undefined}
+        onPress={opensPage(context) ? () => openPage(pageOf.restaurant(restaurant, context)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_restaurant_white" />}
       >
         <RowTitle>{name}</RowTitle>

@@ -6,14 +6,14 @@ import type { UserRecord } from '@/state/records/user';
 
 import { Row, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, type RowPlace, sectionData } from './rowTap';
+import { indexData, type RowContext, sectionData } from './rowTap';
 
-export function UserInfo({ user, ...place }: RowPlace & { user: UserRecord }) {
+export function UserInfo({ user, ...context }: RowContext & { user: UserRecord }) {
   const { _id: user_id, username, name, avatar, home } = user;
-  const { screen } = place;
+  const { screen } = context;
 
   const handleNavigateToUser = () => {
-    const data = { screen_name: screen, user_id, username, ...sectionData(place), ...indexData(place) };
+    const data = { screen_name: screen, user_id, username, ...sectionData(context), ...indexData(context) };
     void navigateToUser({ user, screen, data, type: 'push' });
   };
 

@@ -5,31 +5,31 @@ import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { indexData, type Page, type RowPlace, sectionData } from './rowTap';
+import { indexData, type Page, type RowContext, sectionData } from './rowTap';
 
-const listData = (place: RowPlace) => ({ ...sectionData(place), ...indexData(place) });
+const listData = (context: RowContext) => ({ ...sectionData(context), ...indexData(context) });
 
-/** What the cards of a record open, and what analytics is told of the press. */
+/** The pages that the cards of each kind of record open. */
 export const pageOf = {
-  brand: (brand: BrandRecord, place: RowPlace): Page<'Brand'> => ({
+  brand: (brand: BrandRecord, context: RowContext): Page<'Brand'> => ({
     name: 'Brand',
     params: { brand },
     event: EVENT_NAMES.brand.tapBrand,
-    data: { brand_id: brand._id, brand_name: brand.name, ...listData(place) },
+    data: { brand_id: brand._id, brand_name: brand.name, ...listData(context) },
   }),
-  collection: (collection: CollectionRecord, place: RowPlace): Page<'Collection'> => ({
+  collection: (collection: CollectionRecord, context: RowContext): Page<'Collection'> => ({
     name: 'Collection',
     params: { collection },
     event: EVENT_NAMES.collection.tapCollection,
-    data: { collection_id: collection._id, ...sectionData(place, 'section_name'), ...indexData(place) },
+    data: { collection_id: collection._id, ...sectionData(context, 'section_name'), ...indexData(context) },
   }),
-  dish: (dish: DishRecord, place: RowPlace): Page<'Dish'> => ({
+  dish: (dish: DishRecord, context: RowContext): Page<'Dish'> => ({
     name: 'Dish',
     params: { dish },
     event: EVENT_NAMES.dish.tapDish,
-    data: { dish_id: dish._id, ...listData(place) },
+    data: { dish_id: dish._id, ...listData(context) },
   }),
-  product: (product: ProductRecord, place: RowPlace): Page<'Product'> => ({
+  product: (product: ProductRecord, context: RowContext): Page<'Product'> => ({
     name: 'Product',
     params: { product },
     event: EVENT_NAMES.product.tapProduct,
@@ -37,13 +37,13 @@ export const pageOf = {
       product_id: product._id,
       product_name: product.name,
       brand_id: product.brand?._id ?? product.brandId,
-      ...listData(place),
+      ...listData(context),
     },
   }),
-  restaurant: (restaurant: RestaurantRecord, place: RowPlace): Page<'Restaurant'> => ({
+  restaurant: (restaurant: RestaurantRecord, context: RowContext): Page<'Restaurant'> => ({
     name: 'Restaurant',
     params: { restaurant },
     event: EVENT_NAMES.restaurant.tapRestaurant,
-    data: { restaurant_id: restaurant._id, ...listData(place) },
+    data: { restaurant_id: restaurant._id, ...listData(context) },
   }),
 };

@@ -13,13 +13,13 @@ import { renderOverHome } from '@test/renderOverHome';
 
 import { HorizontalCard } from './HorizontalCard';
 import type { RowItem } from './RenderInfo';
-import type { RowPlace } from './rowTap';
+import type { RowContext } from './rowTap';
 
 jest.useFakeTimers();
 
 const others = ['Article', 'Brand', 'Collection', 'Dish', 'Product', 'Profile', 'Restaurant', 'Tags'];
 
-type Card = RowItem & Partial<RowPlace> & { category?: string };
+type Card = RowItem & Partial<RowContext> & { category?: string };
 
 async function show(card: Card) {
   const store = makeStore();
@@ -126,7 +126,7 @@ test.each([
 });
 
 describe('a tap', () => {
-  const place = { section: 'recent', index: 2 };
+  const context = { section: 'recent', index: 2 };
   const press = async () => {
     fireEvent.press(screen.getByRole('button'));
     await act(() => jest.advanceTimersByTimeAsync(100));
@@ -182,7 +182,7 @@ describe('a tap', () => {
       { user_id: 'x', username: 'ada', section: 'recent', list_index: 2 },
     ],
   ])('on the row %j opens the screen %s and is reported to analytics', async (card, name, params, data) => {
-    const { where } = await show({ ...card, ...place });
+    const { where } = await show({ ...card, ...context });
     await press();
     const previousScreen = name === 'Profile' ? {} : { previousScreen: 'poked' };
     expect(where()).toMatchObject({ name, params: { ...params, ...previousScreen } });

@@ -4,8 +4,8 @@ import type { ScreenName, ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 
-/** Where a row stands. Every kind of row gets these props. */
-export interface RowPlace {
+/** Where a row is shown. Every kind of row gets these props. */
+export interface RowContext {
   /** The analytics name of the screen. */
   screen: string;
   /** The name of the list's section. */
@@ -14,14 +14,14 @@ export interface RowPlace {
   index?: number;
 }
 
-export const sectionData = ({ section }: RowPlace, key = 'section') => (section ? { [key]: section } : {});
+export const sectionData = ({ section }: RowContext, key = 'section') => (section ? { [key]: section } : {});
 
-export const indexData = ({ index = -1 }: RowPlace) => (index > -1 ? { list_index: index } : {});
+export const indexData = ({ index = -1 }: RowContext) => (index > -1 ? { list_index: index } : {});
 
 /** While a list is edited, a tap on what it holds must not lead away. */
-export const opensPage = ({ screen }: RowPlace): boolean => screen !== '' && screen !== 'editCollection';
+export const opensPage = ({ screen }: RowContext): boolean => screen !== '' && screen !== 'editCollection';
 
-/** What a press opens, and what analytics is told of it. */
+/** The page that a press opens, and the event for analytics. */
 export interface Page<Name extends ScreenName> {
   name: Name;
   params: ScreenParams[Name] & object;
@@ -29,8 +29,8 @@ export interface Page<Name extends ScreenName> {
   data: Record<string, unknown>;
 }
 
-/** Opens the page of what a row shows, and tells analytics unless the screen has no name there. */
-export function useOpenPage({ screen }: RowPlace) {
+/** Opens the page of what a row shows, and reports the press if the screen has a name in analytics. */
+export function useOpenPage({ screen }: RowContext) {
   const navigation = useAppNavigation();
 
   return <Name extends ScreenName>({ name, params, event, data }: Page<Name>): void => {

@@ -5,7 +5,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { useCardPlace } from '../cardPlace';
+import { useCardContext } from '../cardContext';
 
 interface Item {
   text: string;
@@ -31,23 +31,23 @@ export const isForeign = (languages: string[] | undefined, language: string): bo
 
 /** Translates a text into the app's language. Nothing is requested before the reader asks for it. */
 export function useTranslationService({ text, languages, itemId, type }: Item) {
-  const { screen } = useCardPlace();
+  const { screen } = useCardContext();
   const target = useAppSelector(selectDeviceLanguage);
   const { getState } = useAppStore();
   const question = { input: { text, target } };
   /** Set while the reader wants the translation, with the id of the last request before that. Null for the original. */
-  const [wish, setWish] = useRecordState<{ after?: string } | null>(itemId, null);
+  const [wanted, setWanted] = useRecordState<{ previousRequestId?: string } | null>(itemId, null);
   const { currentData, isFetching, isError, requestId } = useGetTranslationQuery(question, {
-    skip: !wish || text === '',
+    skip: !wanted || text === '',
   });
   // The error of an earlier press does not count, since this one sends a new request.
-  const hasFailed = isError && requestId !== wish?.after;
-  if (wish && hasFailed) setWish(null);
-  const showTranslatedText = wish !== null && !hasFailed;
+  const hasFailed = isError && requestId !== wanted?.previousRequestId;
+  if (wanted && hasFailed) setWanted(null);
+  const showTranslatedText = wanted !== null && !hasFailed;
 
   const translate = () => {
     if (showTranslatedText) {
-      setWish(null);
+      setWanted(null);
       return;
     }
     void sendEvent({
@@ -60,7 +60,7 @@ export function useTranslationService({ text, languages, itemId, type }: Item) {
         item_id: itemId,
       },
     });
-    setWish({ after: selectTranslation(question)(getState()).requestId });
+    setWanted({ previousRequestId: selectTranslation(question)(getState()).requestId });
   };
 
   return {

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+/** How long people need, in ms, to see that a screen has closed and to hold back their finger. */
+const REACTION = 300;
+
+/**
+ * False until people have had time to see that the screen is in front again. Web pages get their touches from the
+ * system: when two quick taps close the screen above, the second one would follow a link in the page.
+ */
+export function useAcceptsTouches(): boolean {
+  const isFocused = useIsFocused();
+  const [acceptsTouches, setAcceptsTouches] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => setAcceptsTouches(true), REACTION);
+    return () => {
+      clearTimeout(timer);
+      setAcceptsTouches(false);
+    };
+  }, [isFocused]);
+  return acceptsTouches;
+}

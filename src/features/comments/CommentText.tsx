@@ -1,0 +1,18 @@
+import { CustomText } from '@/components/CustomText';
+import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
+import { useTranslation } from '@/i18n/i18n';
+import type { CommentRecord } from '@/state/records/review';
+
+interface Props {
+  comment: CommentRecord;
+  /** The comment's own text or its translation. */
+  text?: string;
+}
+
+/** The text of a comment. A deleted one keeps its place, but not its text. */
+export function CommentText({ comment, text }: Props) {
+  const { t } = useTranslation('comments');
+  const { _id, status, taggedEntities } = comment;
+  if (status === 'deleted') return <CustomText style={{ fontStyle: 'italic' }}>{t('deleted')} </CustomText>;
+  return <TextWithLinks entityId={_id} taggedEntities={taggedEntities} text={text ?? comment.text} />;
+}

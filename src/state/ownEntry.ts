@@ -1,3 +1,0 @@
-/** Reads only own properties: tags and ids come from outside, and "constructor" may be one. */
-export const ownEntry = <Entry>(map: Readonly<Record<string, Entry>> | undefined, key: string): Entry | undefined =>
-  map && Object.hasOwn(map, key) ? map[key] : undefined;
