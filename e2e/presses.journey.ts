@@ -30,7 +30,7 @@ const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => b
 
 const rest = async (page: Page) => {
   // On a busy machine, the button may only just have been drawn.
-  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 5000 })));
   await page.waitForTimeout(500);
 };
 
