@@ -4,7 +4,7 @@ import { configure } from '@testing-library/react-native';
 
 import { patience } from '@/api/doubt';
 import { clearMemory } from '@/platform/storage.web';
-import { written } from '@/services/written';
+import { acceptedChanges } from '@/services/acceptedChanges';
 
 import { network } from './network';
 import { endTime } from './time';
@@ -42,7 +42,7 @@ afterEach(async () => {
   const { sandbox } = network;
   network.sandbox = undefined;
   clearMemory();
-  written.clear();
+  acceptedChanges.clear();
   if (sandbox?.requests.some(({ path }) => path.startsWith('/identitytoolkit'))) await signOut();
 
   const unanswered = sandbox?.requests.filter(({ status }) => status === 501) ?? [];

@@ -1,6 +1,6 @@
 import { createSandbox, type Sandbox } from '@sandbox/sandbox';
 
-import { written } from '@/services/written';
+import { acceptedChanges } from '@/services/acceptedChanges';
 
 import { network } from './network';
 
@@ -10,7 +10,7 @@ import { network } from './network';
  */
 export function startSandbox(): Sandbox {
   // No change was sent to the new sandbox yet.
-  written.clear();
+  acceptedChanges.clear();
   network.sandbox = createSandbox();
   return network.sandbox;
 }

@@ -15,11 +15,11 @@ import { pendingGifts } from '@/state/redemptions/reducer';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { noteAcceptedChange } from './acceptedChanges';
 import { fetchRedemptions, giftsKey } from './challenge';
 import { type Deed, type Done, make, findOutcome } from './deed';
 import { creditsKey, fetchImpact, GIFT } from './impact/fetchImpact';
 import { isBeingSent, runInTurn, sendOnce } from './sending';
-import { noteWritten } from './written';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
@@ -76,7 +76,7 @@ const showGift =
     dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
     const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
     const left = { impactCredits: toCents(impactCredits - total) / 100 };
-    noteWritten(creditsKey(selectViewerId(getState())), { impactCredits }, left);
+    noteAcceptedChange(creditsKey(selectViewerId(getState())), { impactCredits }, left);
     void dispatch(fetchImpact());
     return partners;
   };
@@ -112,7 +112,7 @@ export const giveToPartners =
         const what = { partners, given, impactCredits: getState().impact.impactCredits };
         const made = await dispatch(make({ ...dispatch(giftDeed()), what, send: () => send(partners) }));
         if (made.result === 'taken')
-          noteWritten(giftsKey(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
+          noteAcceptedChange(giftsKey(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
         return dispatch(showGift(made));
       } catch {
         dispatch({ type: ERROR_GIVING_TO_PARTNERS });

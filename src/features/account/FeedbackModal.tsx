@@ -45,7 +45,7 @@ const THANKS_MS = 1000;
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
-  const [typed, setTyped, noteSaved] = useUnsaved('feedback', nothing);
+  const [typed, setTyped, endSave] = useUnsaved('feedback', nothing);
   const [errors, setErrors] = useState<Errors>({});
   const [isSent, setIsSent] = useState(false);
 
@@ -71,7 +71,7 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     if (isSent || Object.keys(found).length > 0) return;
 
     const isAccepted = await sendFeedback(feedback);
-    noteSaved(isAccepted);
+    endSave(isAccepted);
     if (!isAccepted) {
       setErrors({ submission: texts.error.errorSubmission });
       if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);

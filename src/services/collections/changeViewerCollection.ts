@@ -9,9 +9,9 @@ import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { change } from '../deed';
 import { getList, noteChange, read } from '../read';
-import { noteWritten } from '../written';
 import { collectionsOfUrl, collectionUrl } from './paths';
 
 /** Reads something for the `look` of a deed. Rejects without an answer. */
@@ -33,7 +33,7 @@ export const findViewerCollection =
   };
 
 /** Shows a change of the viewer's collections that the server has accepted. Reads that are behind do not undo it. */
-export const showWritten =
+export const showAcceptedChange =
   (id: string, ...actions: CollectionsAction[]): AppThunk =>
   (dispatch, getState) => {
     const collectionNow = () => {
@@ -48,7 +48,7 @@ export const showWritten =
     const withoutSharedEntries = (one: typeof before, other: typeof before) =>
       one._id && { ...one, items: one.items.filter((entry) => !other.items.includes(entry)) };
     if (before._id ?? after._id)
-      noteWritten(id, withoutSharedEntries(before, after), withoutSharedEntries(after, before));
+      noteAcceptedChange(id, withoutSharedEntries(before, after), withoutSharedEntries(after, before));
     noteChange('collections');
   };
 

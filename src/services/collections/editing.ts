@@ -20,7 +20,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { fetchOne } from './reading';
-import { acceptMissing, changeViewerCollection, showWritten } from './changeViewerCollection';
+import { acceptMissing, changeViewerCollection, showAcceptedChange } from './changeViewerCollection';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
@@ -69,7 +69,7 @@ export const sendEdit =
       }),
     );
     if (!success) throw new Refusal('The server changed nothing');
-    dispatch(showWritten(_id, { type: EDIT_COLLECTION_COMPLETE, _id, collection: withEdit() }));
+    dispatch(showAcceptedChange(_id, { type: EDIT_COLLECTION_COMPLETE, _id, collection: withEdit() }));
     for (const item of edit.collectionItems ?? []) {
       dispatch({ type: EDIT_COLLECTION_ITEM_COMPLETE, _id: item._id, item });
     }
@@ -116,6 +116,6 @@ export const deleteOne =
       showFailure(i18n.t('collections.editScreen.deleteError'));
       return false;
     }
-    dispatch(showWritten(_id, { type: DELETED_COLLECTION, _id, slugId }));
+    dispatch(showAcceptedChange(_id, { type: DELETED_COLLECTION, _id, slugId }));
     return true;
   };

@@ -18,7 +18,7 @@ import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
 import { askForOrder } from './reading';
-import { changeViewerCollection, lacksEntries, readOrReject, showWritten } from './changeViewerCollection';
+import { changeViewerCollection, lacksEntries, readOrReject, showAcceptedChange } from './changeViewerCollection';
 import { showFailure } from '@/components/flash/showFailure';
 
 interface NewOrder {
@@ -53,7 +53,7 @@ export const reorderCollectionItems =
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
       return false;
     }
-    dispatch(showWritten(collectionID, { type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems }));
+    dispatch(showAcceptedChange(collectionID, { type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems }));
     showFlashMessage({
       renderCustomContent: () => (
         <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={36} message={message} />
@@ -98,7 +98,7 @@ export const deleteCollectionItems =
       const { image } = await dispatch(deleting);
       const updatedCoverImage = image ?? undefined;
       const type = DELETED_COLLECTION_ITEMS;
-      dispatch(showWritten(collectionID, { type, collectionID, itemsMarkedForDeletion, updatedCoverImage }));
+      dispatch(showAcceptedChange(collectionID, { type, collectionID, itemsMarkedForDeletion, updatedCoverImage }));
     } catch {
       dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });
       showFailure(i18n.t('collections.manageScreen.deleteError'));

@@ -24,9 +24,9 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { make } from '../deed';
 import { sendOnce } from '../sending';
-import { noteWritten } from '../written';
 import { closeSavingScreens } from './closeSavingScreens';
 import { sendEdit } from './editing';
 import {
@@ -34,7 +34,7 @@ import {
   changeViewerCollection,
   findViewerCollection,
   lacksEntries,
-  showWritten,
+  showAcceptedChange,
 } from './changeViewerCollection';
 import { collectionsOfUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
@@ -94,7 +94,7 @@ const save =
     const whole = { ...saved, [type]: item } as CollectionItemRecord;
     const news: CollectionsAction[] = [{ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: whole }];
     if (isFirst) news.push({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
-    dispatch(showWritten(collectionID, ...news));
+    dispatch(showAcceptedChange(collectionID, ...news));
     closeSavingScreens(type, item);
     showNotice({ status: 'added', item, type, collectionID, name, previousScreen: screen });
     report('add', 'success', { collectionID, itemID: item._id, collectionItemID: saved._id });
@@ -134,8 +134,8 @@ const makeCollection =
     const { _id } = result;
     const owner = referencedId(result.user);
     const collection = { ...result, user: owner ? { _id: owner } : undefined };
-    dispatch(showWritten(_id, { type: CREATED_NEW_COLLECTION, collection }));
-    noteWritten(collectionsOfUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
+    dispatch(showAcceptedChange(_id, { type: CREATED_NEW_COLLECTION, collection }));
+    noteAcceptedChange(collectionsOfUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
     if (madeName !== name) await dispatch(sendEdit({ collection: { _id, name } })).catch(() => {});
     return _id;
   };
@@ -193,7 +193,7 @@ export const removeFromCollection =
     try {
       const { image } = await dispatch(removing).catch(acceptMissing);
       const removed = { _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) };
-      dispatch(showWritten(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
+      dispatch(showAcceptedChange(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
       // The screen has closed already, and cannot show it.

@@ -13,10 +13,10 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { type Deed, type Done, make } from '../deed';
 import { updateField } from '../fetchData';
 import { isBeingSent } from '../sending';
-import { noteWritten } from '../written';
 import { addressOf, isItemDeleted, readComments } from './readComments';
 import { unsentComments, type WrittenComment } from './unsent';
 
@@ -103,7 +103,7 @@ export const notePosted =
     // The post may have been read again meanwhile, with this comment.
     const others = (item.comments ?? []).filter(({ _id }) => _id !== shown._id);
     const value = { comments: [...others, shown] };
-    noteWritten(itemId, { comments: item.comments }, value);
+    noteAcceptedChange(itemId, { comments: item.comments }, value);
     dispatch(updateField({ type: table as 'reviews', _id: itemId, value }));
   };
 

@@ -13,8 +13,8 @@ import type { CardReview } from '@/features/reviews/card/cardReview';
 import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 
+import { acceptedChanges } from '../acceptedChanges';
 import { services } from '../services';
-import { written } from '../written';
 import { resumePosts } from './offers';
 import type { OutgoingPost } from './outgoingPost';
 
@@ -188,7 +188,7 @@ test('a new post gets its missing photos after a restart, even if reads do not i
   await store.dispatch(services.generalPost.post({ generalPost, ...member() }));
   const post = server.world.reviews.find(({ text }) => text === 'Lunch')!;
   expect(post.images).toHaveLength(0);
-  written.clear();
+  acceptedChanges.clear();
   await store.dispatch(resumePosts());
   expect(post.images).toHaveLength(1);
 });

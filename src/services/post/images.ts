@@ -8,7 +8,7 @@ import type { ImageRecord } from '@/state/records/image';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { noteWritten } from '../written';
+import { noteAcceptedChange } from '../acceptedChanges';
 import { imageBody } from './bodies';
 import { showOnCards } from './posted';
 import type { Run } from './draft';
@@ -71,7 +71,7 @@ export const savePhotos =
   async (dispatch) => {
     if ('images' in changesOf(post)) {
       const images = await handleImages({ ...post, images: rebase(post, now).images });
-      noteWritten(post._id, { images: now.images }, { images });
+      noteAcceptedChange(post._id, { images: now.images }, { images });
       dispatch(showOnCards(post._id));
       const remaining = idsOf(images);
       await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !remaining.includes(id)));

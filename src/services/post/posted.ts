@@ -9,10 +9,10 @@ import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
+import { noteAcceptedChange, withAcceptedChanges } from '../acceptedChanges';
 import { change, type Deed, type Done, findOutcome } from '../deed';
 import { askForRecord, read } from '../read';
 import { clientInfo } from '../reviews/clientInfo';
-import { asWritten, noteWritten } from '../written';
 import { appDetails } from './bodies';
 import { type Content, contentOf } from './edits';
 import { editedFieldsOf } from './outgoingPost';
@@ -66,7 +66,7 @@ export const tryRefreshPost =
 export const showOnCards =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
-    const post = asWritten(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord | undefined);
+    const post = withAcceptedChanges(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord | undefined);
     // It may have been deleted here meanwhile.
     if (post) dispatch(showPosted(post));
   };
@@ -89,7 +89,7 @@ const postChange =
       const mayArrive = timeLeft(sentAt + patience.untilOver) > 0;
       const isProof = !mayArrive || !hasChanges(before, changes);
       if (!hasChanges(now, changes) || !isProof) return undefined;
-      noteWritten(id, before, now);
+      noteAcceptedChange(id, before, now);
       return now;
     },
   });
@@ -109,7 +109,7 @@ const send =
     if (data?.success !== true) throw new Refusal('The server did not take the changes');
     const saved = { ...now, ...edited } as ReviewRecord;
     const rated = { ...saved, overall: overallOf(saved) };
-    noteWritten(_id, now, rated);
+    noteAcceptedChange(_id, now, rated);
     return rated;
   };
 

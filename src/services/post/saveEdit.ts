@@ -46,7 +46,7 @@ export const followUpEdit =
   async (dispatch) => {
     if ('images' in changesOf(post)) unsent.markPublished(run, post);
     else unsent.forget(run);
-    // Before the photos: they may take longer than `noteWritten` remembers the text.
+    // Before the photos: they may take longer than `noteAcceptedChange` remembers the text.
     dispatch(showOnCards(post._id));
     dispatch(closeForm(run, post));
     await dispatch(savePhotos(run, post, saved)).catch(() => {});

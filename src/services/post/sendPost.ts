@@ -11,10 +11,10 @@ import type { UserEntry } from '@/state/users/all';
 import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { fetchImpact } from '../impact/fetchImpact';
 import { fetchRestaurant } from '../fetchRestaurant';
 import { runInTurn } from '../sending';
-import { noteWritten } from '../written';
 import { newPostBody } from './bodies';
 import { atStep, createNewError } from './createNewError';
 import { setFields, isInDraft, type Run, runOf } from './draft';
@@ -60,8 +60,8 @@ const showPost =
     const hasDraft = isInDraft(getState(), run);
     const form = newDraftNameOf(post);
     const record = recordOf(post);
-    noteWritten(post._id, undefined, record);
-    noteWritten(post._id, { images: [] }, { images: post.images });
+    noteAcceptedChange(post._id, undefined, record);
+    noteAcceptedChange(post._id, { images: [] }, { images: post.images });
     dispatch({ type: types.UPDATED_REVIEWS, _id: post._id, value: record });
     if (hasDraft) {
       dispatch({ type: uploaded[form], createdReview: record, countryFeedCode: selectFeedCountry(getState()) });

@@ -14,6 +14,7 @@ import {
 } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { readComment } from '../comments/readComments';
 import { change } from '../deed';
 import { fetchImpact } from '../impact/fetchImpact';
@@ -21,7 +22,6 @@ import { wish } from '../lastWish';
 import { isDeleted, readPosted } from '../post/posted';
 import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
-import { noteWritten } from '../written';
 
 /** If it fails, the like stays on the screen until the review is fetched again. */
 export const likeReview =
@@ -97,7 +97,7 @@ export const deleteReview =
       dispatch({ type: ERROR_DELETING_REVIEW, reviewID });
       return;
     }
-    noteWritten(reviewID, {}, undefined);
+    noteAcceptedChange(reviewID, {}, undefined);
     dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
     unsent.forget(runOf(viewerID, { _id: reviewID, type: reviewType }));
     void dispatch(fetchImpact());

@@ -11,8 +11,8 @@ import { restartApp } from '@/platform/restart';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { change } from '../deed';
-import { noteWritten } from '../written';
 import { type BlockChange, blockDeed } from './hasBlocked';
 import { readMember } from './readMember';
 import { retryFetchViewer } from './viewer';
@@ -28,8 +28,8 @@ const changeBlock =
     try {
       await dispatch(change({ ...blockDeed(viewerID, id), what, send }));
       const [blocked, unblocked] = [{ blockedUsers: [id] }, { blockedUsers: [] }];
-      if (what === 'block') noteWritten(viewerID, unblocked, blocked);
-      else noteWritten(viewerID, blocked, unblocked);
+      if (what === 'block') noteAcceptedChange(viewerID, unblocked, blocked);
+      else noteAcceptedChange(viewerID, blocked, unblocked);
       return true;
     } catch {
       return false;

@@ -2,8 +2,8 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { type Choice, lastChoice, type Outcome } from '../lastWish';
-import { noteWritten } from '../written';
 import { readAccount } from './readAccount';
 
 interface FieldChoice<Value> extends Omit<Choice<Value>, 'look'> {
@@ -21,6 +21,6 @@ export const chooseField =
       return member && ((member[field] ?? '') as Value);
     };
     const outcome = await dispatch(lastChoice({ ...choice, look }));
-    if (outcome.isFulfilled) noteWritten(_id, { [field]: before }, { [field]: outcome.finalValue });
+    if (outcome.isFulfilled) noteAcceptedChange(_id, { [field]: before }, { [field]: outcome.finalValue });
     return outcome;
   };

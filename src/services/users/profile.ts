@@ -22,11 +22,11 @@ import {
 import { selectUser } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { updateField } from '../fetchData';
 import { wish } from '../lastWish';
 import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
-import { noteWritten } from '../written';
 import { chooseField } from './chooseField';
 import { readAccount } from './readAccount';
 
@@ -118,7 +118,7 @@ export const updateCheckedNotificationDate =
     const value = { checkedNotification: new Date(Math.max(serverTime(), newest)).toISOString() };
     const { checkedNotification } = selectUser(getState(), viewerID);
     http.put(`${config.api.users}update/checkedNotification?platform=${device.os}`, value).then(
-      () => noteWritten(viewerID, { checkedNotification }, value),
+      () => noteAcceptedChange(viewerID, { checkedNotification }, value),
       () => {},
     );
     if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));

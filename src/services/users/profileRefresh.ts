@@ -10,10 +10,10 @@ import type { AppThunk, RootState } from '@/state/types';
 import { UPDATED_USERS } from '@/state/users/actionTypes';
 import { selectUser } from '@/state/users/selectors';
 
+import { noteAcceptedChange } from '../acceptedChanges';
 import { lastChoice } from '../lastWish';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
-import { noteWritten } from '../written';
 import { readMember } from './readMember';
 
 /** The languages of the phone and of the app. A retry does not have them. */
@@ -83,7 +83,7 @@ const fillInHomeCountry =
       },
     });
     const { finalValue, isFulfilled } = await dispatch(guess);
-    if (isFulfilled) noteWritten(_id, { homeCountryCode: before }, { homeCountryCode: finalValue });
+    if (isFulfilled) noteAcceptedChange(_id, { homeCountryCode: before }, { homeCountryCode: finalValue });
   };
 
 /** Lets the first posts load before these reports go out, which nobody sees. */

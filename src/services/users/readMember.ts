@@ -8,7 +8,7 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ViewerRecord } from '@/state/records/user';
 
-import { asWritten } from '../written';
+import { withAcceptedChanges } from '../acceptedChanges';
 
 /** The member as the server has them now: null when they are gone, undefined without a clear answer. */
 export async function readMember(
@@ -19,7 +19,7 @@ export async function readMember(
     const url = `${config.api.users}minimal/${pathSegment(_id)}?platform=${device.os}`;
     const { data } = await http.get(url, request);
     if (!data) return null;
-    return isRefusal(data) || !data._id ? undefined : asWritten(data._id, data);
+    return isRefusal(data) || !data._id ? undefined : withAcceptedChanges(data._id, data);
   } catch (error) {
     return isNotFound(error) ? null : undefined;
   }

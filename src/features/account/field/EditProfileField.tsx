@@ -53,7 +53,7 @@ function Editor({ field }: { field: TextField }) {
   const title = useTitle(field);
   const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
   /** Undefined until something is typed: the field shows the saved text until then. */
-  const [typed, setTyped, noteSaved] = useUnsaved<string | undefined>(field, undefined);
+  const [typed, setTyped, endSave] = useUnsaved<string | undefined>(field, undefined);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
 
@@ -71,7 +71,7 @@ function Editor({ field }: { field: TextField }) {
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
-    noteSaved(isSaved);
+    endSave(isSaved);
     // After a refused user name, `updateUsername` has already shown an alert.
     if (isSaved) setTyped(undefined);
     else if (isName) setRefusals((count) => count + 1);

@@ -1,6 +1,6 @@
 import { config } from '@/app/config';
+import { withAcceptedChanges } from '@/services/acceptedChanges';
 import { getAnswer, read } from '@/services/read';
-import { asWritten } from '@/services/written';
 import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import type { AppThunk } from '@/state/types';
@@ -18,7 +18,10 @@ export const fetchMonth =
           return data;
         },
         show: (entries) =>
-          dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries: entries.map((entry) => asWritten(entry.id, entry)) }),
+          dispatch({
+            type: RECEIVED_DIARY_ENTRIES,
+            diaryEntries: entries.map((entry) => withAcceptedChanges(entry.id, entry)),
+          }),
       }),
     );
     return entries !== null;

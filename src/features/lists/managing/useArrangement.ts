@@ -15,7 +15,10 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
 
 /** The order of a list while it is being changed. Moves are kept until they are saved, even when entries come or go. */
 export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
-  const [arrangement, setArrangement, settle] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
+  const [arrangement, setArrangement, endSave] = useUnsaved<string[] | undefined>(
+    `order of ${collectionID}`,
+    undefined,
+  );
   /** The order that is being saved. */
   const [sent, setSent] = useState<string[]>();
   const items = arrange(entries, arrangement);
@@ -36,7 +39,7 @@ export function useArrangement(collectionID: string, entries: CollectionItemReco
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
       setSent(arrangement);
       const isSaved = await send(arrangement);
-      settle(isSaved);
+      endSave(isSaved);
       if (isSaved) setArrangement((now) => (now === arrangement ? undefined : now));
       setSent(undefined);
       return isSaved;

@@ -1,9 +1,9 @@
 import { Refusal } from '@/api/doubt';
 import { changedFields } from '@/app/utils/changedFields';
+import { noteAcceptedChange, withAcceptedChanges } from '@/services/acceptedChanges';
 import { change } from '@/services/deed';
 import { updateField } from '@/services/fetchData';
 import { api } from '@/services/queries';
-import { asWritten, noteWritten } from '@/services/written';
 import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
@@ -23,7 +23,7 @@ export const saveStore =
     const readStore = async () => {
       const options = { forceRefetch: true, subscribe: false };
       const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, options)).unwrap();
-      return asWritten(userId, user).store;
+      return withAcceptedChanges(userId, user).store;
     };
     const storedStore = () => selectUser(getState(), userId).store;
     try {
@@ -49,7 +49,7 @@ export const saveStore =
           },
         }),
       );
-      noteWritten(userId, { store: before }, { store: { ...before, ...changes } });
+      noteAcceptedChange(userId, { store: before }, { store: { ...before, ...changes } });
       // Updates the store front below this screen without a request.
       const store = { ...storedStore(), ...changes };
       dispatch(updateField({ type: 'users', _id: userId, value: { store } }));

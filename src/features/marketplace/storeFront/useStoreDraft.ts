@@ -40,27 +40,27 @@ export function useStoreDraft(userId: string) {
     ...(backdrop && { backdrop }),
     ...(images && { images }),
   });
-  const [written, write, settle] = useUnsaved('store', noStore, withPictures);
-  const changes = changedFields(store, withPictures(written));
+  const [input, setInput, endSave] = useUnsaved('store', noStore, withPictures);
+  const changes = changedFields(store, withPictures(input));
 
   const begin = useEffectEvent(() => {
-    dispatch(setBackdropImage(written.backdrop ?? ''));
+    dispatch(setBackdropImage(input.backdrop ?? ''));
     dispatch(beginWithPhotos(store.images));
-    if (written.images) dispatch(choosePhotos(written.images));
+    if (input.images) dispatch(choosePhotos(input.images));
   });
   useEffect(() => begin(), []);
   useEffect(() => void dispatch(mergeStorePhotos(store.images)), [dispatch, store.images]);
 
   const writeText = (field: Text, text: string) =>
-    write(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
+    setInput(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
 
   const save = async (): Promise<boolean> => {
     setIsPartialSave(isUploadingPictures);
     const saved = await dispatch(saveStore(userId, changes));
-    settle(Boolean(saved));
+    endSave(Boolean(saved));
     if (!saved) return false;
     // The form may still be open in another tab, and then has no changes left.
-    write({});
+    setInput({});
     if (isUploadingPictures) return true;
     dispatch(setBackdropImage(''));
     dispatch(beginWithPhotos(saved.images));

@@ -21,7 +21,7 @@ export function useRestaurantRequest() {
   const { t } = useTranslation('addRestaurant');
   const { name, username, email = '' } = useAppSelector(selectViewer);
   const navigation = useAppNavigation();
-  const [wanted, setWanted, settle] = useUnsaved('restaurant request', emptyRequest);
+  const [wanted, setWanted, endSave] = useUnsaved('restaurant request', emptyRequest);
   const [errors, setErrors] = useState<Problems>({});
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
   const sender = { name: name || username || '', email };
@@ -39,7 +39,7 @@ export function useRestaurantRequest() {
   };
 
   const finish = (isSent: boolean) => {
-    settle(isSent);
+    endSave(isSent);
     setOutcome(isSent ? 'done' : 'failed');
     if (!isSent && !navigation.isFocused()) showFailure(t('submitError'));
   };

@@ -10,14 +10,14 @@ interface Change {
 }
 
 /** What this phone has changed a moment ago, by the ids of the records. */
-export const written = new Map<string, Change[]>();
+export const acceptedChanges = new Map<string, Change[]>();
 
 const recentChanges = (id: string): Change[] =>
-  (written.get(id) ?? []).filter(({ at }) => at + patience.behind > now());
+  (acceptedChanges.get(id) ?? []).filter(({ at }) => at + patience.behind > now());
 
 /** Call this when the server has taken a change. */
-export const noteWritten = (id: string, before: unknown, after: unknown): void =>
-  void written.set(id, [...recentChanges(id), { before, after, at: now() }]);
+export const noteAcceptedChange = (id: string, before: unknown, after: unknown): void =>
+  void acceptedChanges.set(id, [...recentChanges(id), { before, after, at: now() }]);
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -60,7 +60,7 @@ function bringUpToDate(value: unknown, { before, after }: Omit<Change, 'at'>): u
  * Applies what this phone has just changed to a record that was read, or to undefined if the server does not know it.
  * Returns undefined for a record that was deleted here. Any other difference is somebody else's change, and stays.
  */
-export const asWritten = <Answer>(id: string, answer: Answer): Answer =>
+export const withAcceptedChanges = <Answer>(id: string, answer: Answer): Answer =>
   recentChanges(id).reduce<unknown>(
     (known, change) => (change.after === undefined ? undefined : bringUpToDate(known, change)),
     answer,

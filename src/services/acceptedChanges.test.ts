@@ -1,6 +1,6 @@
 import { patience } from '@/api/doubt';
 
-import { asWritten, noteWritten, written } from './written';
+import { noteAcceptedChange, withAcceptedChanges, acceptedChanges } from './acceptedChanges';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -29,20 +29,20 @@ test.each<[string, object | undefined, object]>([
   ['without a photo that was deleted elsewhere', { ...listing, images: [] }, { ...sold, images: [cake] }],
   ['without the changed fields', { _id: '1', text: 'A lamp' }, { _id: '1', text: 'A lamp' }],
 ])('a change from this phone is merged correctly into a read that returns the listing %s', (_, told, shown) => {
-  noteWritten('1', listing, sold);
-  expect(asWritten('1', told)).toEqual(shown);
+  noteAcceptedChange('1', listing, sold);
+  expect(withAcceptedChanges('1', told)).toEqual(shown);
 });
 
 test('the last of several changes counts, even over a read from between them, until it expires', () => {
-  const told = (tags: string[]) => asWritten('2', { tags }).tags;
-  noteWritten('2', { tags: ['a', 'b'] }, { tags: ['b'] });
-  noteWritten('2', { tags: ['b'] }, { tags: ['b', 'c'] });
+  const told = (tags: string[]) => withAcceptedChanges('2', { tags }).tags;
+  noteAcceptedChange('2', { tags: ['a', 'b'] }, { tags: ['b'] });
+  noteAcceptedChange('2', { tags: ['b'] }, { tags: ['b', 'c'] });
   expect([told(['a', 'b']), told(['b']), told(['b', 'd'])]).toEqual([
     ['b', 'c'],
     ['b', 'c'],
     ['b', 'd', 'c'],
   ]);
-  noteWritten('2', { tags: ['b', 'c'] }, { tags: ['a', 'b'] });
+  noteAcceptedChange('2', { tags: ['b', 'c'] }, { tags: ['a', 'b'] });
   expect(told(['b'])).toEqual(['a', 'b']);
   const later = performance.now() + patience.behind;
   jest.spyOn(performance, 'now').mockReturnValue(later);
@@ -50,14 +50,14 @@ test('the last of several changes counts, even over a read from between them, un
 });
 
 test('a new record is there with its changes even if a read lacks it, until it is deleted', () => {
-  noteWritten('3', undefined, listing);
+  noteAcceptedChange('3', undefined, listing);
   // The listing was made without a description.
-  noteWritten('3', {}, { description: 'Hardly used' });
-  expect(asWritten('3', { ...listing, description: '' })).toEqual({ ...listing, description: 'Hardly used' });
-  noteWritten('3', { images: [bowl] }, { images: [bowl, cake] });
-  expect(asWritten('3', undefined)).toEqual({ ...listing, description: 'Hardly used', images: [bowl, cake] });
-  noteWritten('3', listing, undefined);
-  expect(asWritten('3', listing)).toBeUndefined();
-  written.clear();
-  expect(asWritten('3', undefined)).toBeUndefined();
+  noteAcceptedChange('3', {}, { description: 'Hardly used' });
+  expect(withAcceptedChanges('3', { ...listing, description: '' })).toEqual({ ...listing, description: 'Hardly used' });
+  noteAcceptedChange('3', { images: [bowl] }, { images: [bowl, cake] });
+  expect(withAcceptedChanges('3', undefined)).toEqual({ ...listing, description: 'Hardly used', images: [bowl, cake] });
+  noteAcceptedChange('3', listing, undefined);
+  expect(withAcceptedChanges('3', listing)).toBeUndefined();
+  acceptedChanges.clear();
+  expect(withAcceptedChanges('3', undefined)).toBeUndefined();
 });
