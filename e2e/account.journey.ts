@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, pauseBetweenPresses, returning } from './support';
 
 const app = journeys();
 afterEach(() => app.sandbox.comeBack());
@@ -81,7 +81,7 @@ test('a member without an identity is asked for it once, on the way to their pro
   }
 });
 
-test('a new profile picture is uploaded over a slow connection', async () => {
+test('a member can edit their profile while a new picture is uploaded over a slow connection', async () => {
   const page = await app.visit({ path: '/open/EditProfile', stored: stored('robin') });
   const robin = app.sandbox.world.people.named('robin');
   const before = robin.avatar;
@@ -92,6 +92,14 @@ test('a new profile picture is uploaded over a slow connection', async () => {
   app.sandbox.beSlow(1500);
   await done.click();
   await page.getByTestId('avatar-is-loading').waitFor();
+
+  await pauseBetweenPresses(page);
+  await row(page, /^Name, /).click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Robin of the soups');
+  assert.equal(robin.avatar, before, 'The form could be edited only after the upload');
+  await row(page, 'Update').click();
+  await row(page, 'Name, Robin of the soups').waitFor();
+
   await page.getByTestId('avatar-is-loading').waitFor({ state: 'detached' });
   assert.notEqual(robin.avatar, before);
 });

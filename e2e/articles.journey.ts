@@ -12,12 +12,12 @@ afterEach(() => app.sandbox.comeBack());
 const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
 const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
 
-test('the links of an article open screens of the app, and going back returns to the same place', async () => {
+test('the links of an article open screens of the app, and going back returns to the same position', async () => {
   const page = await read('one-day-in-katong');
   const link = (name: string) => page.getByRole('link', { name, exact: true });
   await link('Maya’s soups').scrollIntoViewIfNeeded();
-  const place = await heightOf(page, 'and argue about the order');
-  assert.ok(place);
+  const height = await heightOf(page, 'and argue about the order');
+  assert.ok(height);
 
   for (const [name, address] of [
     ['Pantry of the Seven Aunts', /\/brands\//],
@@ -29,13 +29,13 @@ test('the links of an article open screens of the app, and going back returns to
     await page.waitForURL(address);
     await back(page);
     await page.waitForURL(/one-day-in-katong/);
-    assert.equal(await heightOf(page, 'and argue about the order'), place, name);
+    assert.equal(await heightOf(page, 'and argue about the order'), height, name);
   }
   await link('#hawkerfinds').click();
   await page.waitForURL(/\/hashtags\//);
   await page.goBack();
   await page.waitForURL(/one-day-in-katong/);
-  assert.equal(await heightOf(page, 'and argue about the order'), place);
+  assert.equal(await heightOf(page, 'and argue about the order'), height);
 });
 
 test('a picture that arrives late does not move the text below', async () => {

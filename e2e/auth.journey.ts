@@ -180,7 +180,7 @@ for (const [trouble, how] of [
   });
 }
 
-test('a known email address is asked for its password, and the session survives a restart', async () => {
+test('a member logs in after a wrong password, and the session survives a restart', async () => {
   const page = await app.visit(wayIn);
   await typeAddress(page, 'robin@sandbox.test');
   await page.getByLabel('password').fill('plant-basd');

@@ -55,23 +55,23 @@ test('unknown products, brands and hashtags are reported, and a product that fai
 
 test('buttons stay in their place while the rest of a page loads', async () => {
   const page = await app.visit({ path: `/brands/${brandNamed('Nutcraft').slugId}` });
-  const placeOf = async (text: string) => (await inFront(page, text).boundingBox())?.y;
+  const heightOf = async (text: string) => (await inFront(page, text).boundingBox())?.y;
   await buttonInFront(page, /Cashew Brie/).waitFor();
-  const order = await placeOf('Recent');
+  const order = await heightOf('Recent');
   await inFront(page, 'Recent').click();
   await buttonInFront(page, /Cashew Brie/).waitFor();
   await page.waitForTimeout(300);
-  assert.equal(await placeOf('Recent'), order);
+  assert.equal(await heightOf('Recent'), order);
 
   let tellShops = () => {};
   const shopsAreFound = new Promise<void>((resolve) => (tellShops = resolve));
   await page.route('**/retailerOutlets*', (route) => shopsAreFound.then(() => route.continue()));
   await buttonInFront(page, /Cashew Brie/).click();
   await inFront(page, 'Suggested by members').waitFor();
-  const review = await placeOf('Review this product');
+  const review = await heightOf('Review this product');
   tellShops();
   await inFront(page, 'See all retailers').waitFor();
-  assert.equal(await placeOf('Review this product'), review);
+  assert.equal(await heightOf('Review this product'), review);
 });
 
 test('a product leads to the shops that sell it', async () => {

@@ -25,7 +25,7 @@ const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1', 'lgbt
 const alikeEverywhere = /^\s*((US\$|[A-Z]{3} )[\d.,]*|\d+ [A-Z][a-z]{2} \d{4}|.)\s*$/;
 
 /** Opens a path without a reload, as a browser's back button does, and reads all texts once the page is at rest. */
-const readPlace = (page: Page, path: string) =>
+const readTexts = (page: Page, path: string) =>
   page.evaluate(async (address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
@@ -83,7 +83,7 @@ const isEnglish = (text: string) => /\p{L}{2}/u.test(text.replace('US$', '')) &&
 const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
 
 /** All texts that seem untranslated, with the language and the path where each is shown. */
-async function strangeTexts(code: string, places: string[], stored: Record<string, string> = {}): Promise<string[]> {
+async function strangeTexts(code: string, paths: string[], stored: Record<string, string> = {}): Promise<string[]> {
   const isOwn = tableTexts(code);
   let sentTexts = async () => new Set<string>();
   const page = await app.visit({
@@ -95,18 +95,18 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
   await page.locator(`html[lang=${code}]`).waitFor();
 
   const strange: string[] = [];
-  for (const place of places) {
-    const texts = await readPlace(page, place);
+  for (const path of paths) {
+    const texts = await readTexts(page, path);
     const sent = await sentTexts();
     for (const text of texts) {
       // Hashtags are shown with a "#", which the tables and records lack.
       const isKnown = isOwn(text) || isOwn(text.replace(/^#/, '')) || sent.has(text.trim());
       if (isKnown || inEveryLanguage.includes(text) || alikeEverywhere.test(text)) continue;
       // Part of the address with which the screen was opened.
-      if (decodeURIComponent(place).includes(text.replace('#', ''))) continue;
+      if (decodeURIComponent(path).includes(text.replace('#', ''))) continue;
       // Texts that were written into the code are in no table. Only among Japanese letters do they stand out.
       const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);
-      if (isEnglish(text) || isInCode) strange.push(`${code} ${place}: ${text}`);
+      if (isEnglish(text) || isInCode) strange.push(`${code} ${path}: ${text}`);
     }
   }
   await page.context().close();

@@ -6,7 +6,7 @@ import { journeys } from './support';
 const app = journeys();
 
 /** Links as strangers may write them, and the path that the app shows after opening each. */
-const links = (dish: string): [link: string, place: string][] => [
+const links = (dish: string): [link: string, path: string][] => [
   [`/dishes/moon-dumplings-${dish}#reviews`, `/dishes/moon-dumplings-${dish}`],
   [`/dishes/moon-dumplings-${dish}/?utm_source=mail#:~:text=very%20good`, `/dishes/moon-dumplings-${dish}`],
   ['/brands/follow', '/brands/follow'],
@@ -22,9 +22,9 @@ const links = (dish: string): [link: string, place: string][] => [
 test('links written by strangers open a screen of the app or the feed, and cause no error', async () => {
   const { requests, world } = app.sandbox;
   const page = await app.visit();
-  for (const [link, place] of links(world.dishes.named('Moon dumplings').slugId)) {
+  for (const [link, expected] of links(world.dishes.named('Moon dumplings').slugId)) {
     await page.goto(app.address + link);
-    await page.waitForURL((url) => url.pathname === place);
+    await page.waitForURL((url) => url.pathname === expected);
     await page.getByLabel('map tab').waitFor({ state: 'attached' });
     assert.equal(await page.getByText(/evil\.example|unexpected error/).count(), 0, link);
     assert.deepEqual(page.context().pages().length, 1);

@@ -52,13 +52,13 @@ async function arranged(page: Page): Promise<string[]> {
   const labels = await front(page)
     .getByRole('button', { name: /^Move (up|down): / })
     .evaluateAll((arrows) => arrows.map((arrow) => arrow.getAttribute('aria-label') ?? ''));
-  const places = labels.map((label) => /: (.*), (\d+) \/ /.exec(label)!);
-  return [...new Map(places.map(([, name, place]) => [Number(place), name!]))]
+  const positions = labels.map((label) => /: (.*), (\d+) \/ /.exec(label)!);
+  return [...new Map(positions.map(([, name, position]) => [Number(position), name!]))]
     .sort(([a], [b]) => a - b)
     .map(([, name]) => name);
 }
 
-/** Drags a row to the place of another one, with the mouse or with a finger. */
+/** Drags a row to the position of another one, with the mouse or with a finger. */
 async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finger') {
   const heightOf = async (row: number) => {
     const box = (await page.getByTestId('grip').nth(row).boundingBox())!;

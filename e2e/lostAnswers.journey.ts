@@ -10,12 +10,12 @@ afterEach(() => app.sandbox.comeBack());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** A change that members make to their account. `shown` reads it from the screen, `stands` from the server. */
+/** A change that members make to their account. `shown` reads it from the screen, `saved` from the server. */
 interface Change {
   path: string;
   make: (page: Page) => Promise<unknown>;
   shown: (page: Page) => Promise<unknown>;
-  stands: () => unknown;
+  saved: () => unknown;
 }
 
 function changesOf(id: string): Record<string, Change> {
@@ -30,7 +30,7 @@ function changesOf(id: string): Record<string, Change> {
       await button(page, 'Update').click();
     },
     shown: async (page) => (await button(page, new RegExp(`^${label}, `)).getAttribute('aria-label'))?.split(', ')[1],
-    stands: () => member()[field],
+    saved: () => member()[field],
   });
 
   const emails = (page: Page) => page.getByRole('switch').last();
@@ -49,13 +49,13 @@ function changesOf(id: string): Record<string, Change> {
       },
       shown: async (page) =>
         (await button(page, /^Identity, /).getAttribute('aria-label'))?.split(', ')[1]?.toLowerCase(),
-      stands: () => member().identity,
+      saved: () => member().identity,
     },
     news: {
       path: 'update/bio',
       make: (page) => emails(page).click(),
       shown: (page) => emails(page).isChecked(),
-      stands: () => member().receivesEmails,
+      saved: () => member().receivesEmails,
     },
     photo: {
       path: 'update/avatar',
@@ -65,7 +65,7 @@ function changesOf(id: string): Record<string, Change> {
         await page.getByRole('button', { name: 'Done', exact: true }).click();
       },
       shown: async (page) => (await photo(page).getAttribute('src'))?.match(/uploads\/(\w+)/)?.[1],
-      stands: () => member().avatar?.match(/uploads\/(\w+)/)?.[1],
+      saved: () => member().avatar?.match(/uploads\/(\w+)/)?.[1],
     },
   };
 }
@@ -89,12 +89,12 @@ for (const [trouble, username, how, isLineDown] of [
 
     const isReadAgain = (before: number) =>
       sandbox.requests.slice(before).some(({ path, status: answer }) => path.includes(_id) && answer === 200);
-    for (const [name, { path, make, shown, stands }] of Object.entries(changesOf(_id))) {
-      const before = stands();
+    for (const [name, { path, make, shown, saved }] of Object.entries(changesOf(_id))) {
+      const before = saved();
       sandbox.refuse({ path, ...how, times: 1 });
       if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0 });
       await make(page);
-      await until(() => stands() !== before, `the server has another ${name}`);
+      await until(() => saved() !== before, `the server has another ${name}`);
       if (isLineDown) {
         await page.waitForTimeout(500);
         const asked = sandbox.requests.length;
@@ -104,7 +104,7 @@ for (const [trouble, username, how, isLineDown] of [
         if (await alert.isVisible()) await alert.click();
         if (await button(page, 'Update').isVisible()) await button(page, 'back').last().click();
       }
-      await until(async () => (await shown(page)) === stands(), `the screen shows the new ${name}`);
+      await until(async () => (await shown(page)) === saved(), `the screen shows the new ${name}`);
     }
 
     await page.goto(`${app.address}/open/ChangePassword`);

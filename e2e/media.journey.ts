@@ -16,14 +16,14 @@ const openPicker = () =>
 
 const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);
 
-/** The button that removes the photo or video at this place in the strip. */
-const removal = (page: Page, place: number) => page.getByRole('button', { name: `Delete ${place}` });
+/** The button that removes the photo or video at this position in the strip. */
+const removal = (page: Page, position: number) => page.getByRole('button', { name: `Delete ${position}` });
 
-/** Picks a photo or video from the grid, and waits until it is at this place in the strip. */
-async function pick(page: Page, position: number, place: number) {
-  await tile(page, position).click();
+/** Picks a photo or video from the grid, and waits until it is at this position in the strip. */
+async function pick(page: Page, gridPosition: number, stripPosition: number) {
+  await tile(page, gridPosition).click();
   await page.getByRole('button', { name: 'Done', exact: true }).click();
-  await removal(page, place).waitFor();
+  await removal(page, stripPosition).waitFor();
 }
 
 /** The bytes of the photos in the strip. */

@@ -78,7 +78,7 @@ test('two restaurants opened one over the other each load their own dishes, even
   assert.deepEqual([...new Set(more.map(({ query }) => query.restaurantId))], [hall._id]);
 });
 
-test('going back from a dish, its restaurant and another dish leads to the same place in the feed', async () => {
+test('going back from a dish, its restaurant and another dish leads to the same position in the feed', async () => {
   const dumplings = dishNamed('Moon dumplings');
   const place = app.sandbox.world.restaurants.get(dumplings.restaurants[0])!;
   const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });

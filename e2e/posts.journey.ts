@@ -67,12 +67,12 @@ test('a post with a link, a photo, a hashtag and a mention is published, leads t
     await clap.waitFor({ timeout: 1000 }).catch(() => {});
   }
   await clap.waitFor();
-  for (const [word, place] of [
+  for (const [word, path] of [
     ['#veganuary', 'hashtags/veganuary'],
     ['@bastien', 'users/bastien'],
   ] as const) {
     await card.getByText(word, { exact: true }).click();
-    await page.waitForURL(`**/${place}*`);
+    await page.waitForURL(`**/${path}*`);
     await page.goBack();
     await page.waitForURL('**/feed');
   }

@@ -44,12 +44,12 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
     const done = page.getByRole('button', { name: 'Done', exact: true });
     const tick = page.getByLabel('arrow-forward');
     const removals = page.getByTestId('remove-photo');
-    for (const [place, position] of [1, 2, 6].entries()) {
+    for (const [index, position] of [1, 2, 6].entries()) {
       await page.getByTestId(`add-photo-gallery-img-${position}`).click();
       await done.waitFor();
       await rest(page);
       await pressTwice(page, done);
-      await removals.nth(place).waitFor();
+      await removals.nth(index).waitFor();
       await rest(page);
       assert.equal(await tick.isVisible(), true);
     }

@@ -38,7 +38,7 @@ function bringUp(username: string) {
   post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
 }
 
-test('a profile loads more photos on scrolling, and going back from a review leads to the same place', async () => {
+test('a profile loads more photos on scrolling, and going back from a review leads to the same position', async () => {
   bringUp('kavitha-r');
   const page = await app.visit({ stored: asMember('robin') });
   await page.getByText('kavitha-r', { exact: true }).first().click();

@@ -12,7 +12,7 @@ const app = journeys();
  * What the sandbox can send, and the path that a tap on it opens. Tabs come first, while each still shows its home
  * screen.
  */
-const places: Record<string, RegExp> = {
+const paths: Record<string, RegExp> = {
   'The explore tab': /\/explore/,
   'The impact tab': /\/challenge$/,
   'The feed': /\/feed$/,
@@ -71,16 +71,16 @@ const leaveAndComeBack = (page: Page) =>
 test('a tap on a push message of each kind opens the right screen', async () => {
   const { world } = app.sandbox;
   const kinds = Object.keys(samplePushes(world, world.people.named('robin'), 'android'));
-  assert.deepEqual(Object.keys(places).sort(), kinds.sort());
+  assert.deepEqual(Object.keys(paths).sort(), kinds.sort());
 
   const page = await openPhone();
   let last = '';
-  for (const [kind, place] of Object.entries(places)) {
+  for (const [kind, path] of Object.entries(paths)) {
     await goToMap(page, last);
     last = kind;
     const tab = kind.includes('web page') && page.context().waitForEvent('page');
     await send(kind, 'tapped');
-    await page.waitForURL(place);
+    await page.waitForURL(path);
     if (tab) assert.match((await tab).url(), /\/policies\/terms$/);
   }
 });
@@ -126,12 +126,12 @@ test('a message tapped over an unfinished form opens its screen only after its w
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   /** Taps a message over a form: "No" keeps the text, "Yes" leaves. Nothing opens while the question is shown. */
   const tap = async (kind: string, words: () => Promise<string>) => {
-    const written = await words();
+    const before = await words();
     await send(kind, 'tapped');
     await page.getByText('Would you like to go back?').waitFor();
     await page.waitForTimeout(2500);
     await press('No');
-    assert.equal(await words(), written);
+    assert.equal(await words(), before);
     await send(kind, 'tapped');
     await press('Yes');
   };

@@ -21,10 +21,10 @@ const ratings = ['taste', 'presentation', 'nutrition', 'value', 'originality'];
 const field = (page: Page) => page.getByTestId('taggable-text-input');
 
 async function pickPhotos(page: Page, count: number) {
-  for (let place = 1; place <= count; place += 1) {
-    await page.getByTestId(`add-photo-gallery-img-${place}`).click();
+  for (let position = 1; position <= count; position += 1) {
+    await page.getByTestId(`add-photo-gallery-img-${position}`).click();
     await press(page, 'Done');
-    await page.getByRole('button', { name: `Delete ${place}` }).waitFor();
+    await page.getByRole('button', { name: `Delete ${position}` }).waitFor();
   }
   await press(page, 'arrow-forward');
 }
@@ -43,17 +43,17 @@ async function compose(page: Page, dish: string, text: string, photos = 1) {
   await rateAndWrite(page, text);
 }
 
-const written = (text: string) =>
+const reviewsWith = (text: string) =>
   app.sandbox.world.reviews.filter((review) => review.text === text && review.status !== 'deleted');
 
 /** Waits until there is exactly one review with this text, with all its photos. */
 async function expectOne(text: string, photos = 1) {
-  await until(() => written(text)[0]?.images.length === photos);
+  await until(() => reviewsWith(text)[0]?.images.length === photos);
   assert.deepEqual(
-    written(text).map(({ images }) => images.length),
+    reviewsWith(text).map(({ images }) => images.length),
     [photos],
   );
-  return written(text)[0]!;
+  return reviewsWith(text)[0]!;
 }
 
 test('a member posts a review with three photos, is rewarded at once, and finds it in the feed', async () => {
@@ -145,8 +145,8 @@ test('a second review can be written while the first is being sent, and both arr
   ];
   await compose(page, 'Miso aubergine toast', first, 2);
   let goOn = () => {};
-  const isWritten = new Promise<void>((resolve) => (goOn = resolve));
-  await page.route(/v1\/reviews\/?$/, async (route) => (await isWritten, route.continue()), { times: 1 });
+  const secondIsReady = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route(/v1\/reviews\/?$/, async (route) => (await secondIsReady, route.continue()), { times: 1 });
   await postButton(page).click();
   await press(page, 'Skip');
   await press(page, 'create post');
@@ -157,7 +157,7 @@ test('a second review can be written while the first is being sent, and both arr
   await press(page, /^Green Fork/);
   await press(page, /Charred cauliflower bowl/);
   await rateAndWrite(page, second);
-  assert.deepEqual(written(first), []);
+  assert.deepEqual(reviewsWith(first), []);
   goOn();
   await postButton(page).click();
   await press(page, 'Skip');

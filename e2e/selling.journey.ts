@@ -18,12 +18,12 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
 const cardWith = (page: Page, words: string) => page.getByTestId('review-card').filter({ hasText: words }).last();
 
-/** Adds photos, chosen by their places in the phone's library. */
-async function addPhotos(page: Page, ...places: number[]) {
+/** Adds photos, chosen by their positions in the phone's library. */
+async function addPhotos(page: Page, ...positions: number[]) {
   await page.getByTestId('selectedMedia').click();
   const before = await page.getByTestId('remove-photo').count();
-  for (const [index, place] of places.entries()) {
-    await page.getByTestId(`add-photo-gallery-img-${place}`).click();
+  for (const [index, position] of positions.entries()) {
+    await page.getByTestId(`add-photo-gallery-img-${position}`).click();
     await press(page, 'Done');
     await page
       .getByTestId('remove-photo')
@@ -101,7 +101,7 @@ test('a first listing can be posted once its seller has a payment account, and t
   await buyer.getByText('Purchase successful').waitFor();
 });
 
-test('a browser that blocks tabs after a request asks the seller for one more press', async () => {
+test('when the browser blocks a tab that opens after a request, the app asks the seller for one more press', async () => {
   app.sandbox.world.people.named('robin').stripe = {};
   const page = await app.visit({
     path: '/open/CreatePost?type=listing',

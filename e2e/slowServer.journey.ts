@@ -25,7 +25,8 @@ interface Writing {
   failure: string;
   /** The button that closes the error message, where that covers the form. */
   close?: string;
-  stands: () => unknown[];
+  /** The texts that the server has saved. */
+  saved: () => unknown[];
 }
 
 const writings: Record<string, Writing> = {
@@ -39,7 +40,7 @@ const writings: Record<string, Writing> = {
     // Spares the first one, which loads the diary.
     asked: { method: 'GET', path: 'diary-entries', spare: 1 },
     failure: 'There was an error saving your note, please try again.',
-    stands: () => [...world().diaryEntries].map(({ text }) => text),
+    saved: () => [...world().diaryEntries].map(({ text }) => text),
   },
   'a new list': {
     username: 'robin',
@@ -54,7 +55,7 @@ const writings: Record<string, Writing> = {
     asked: { method: 'GET', path: /v1\/collections$/ },
     failure: 'There was an error saving the item to your collection.',
     close: 'Done',
-    stands: () => [...world().collections].map(({ name }) => name),
+    saved: () => [...world().collections].map(({ name }) => name),
   },
   'the description of a list': {
     username: 'mayalim',
@@ -65,7 +66,7 @@ const writings: Record<string, Writing> = {
     sent: { method: 'PUT', path: 'v1/collections' },
     asked: { method: 'GET', path: 'v1/collection' },
     failure: 'There was a problem updating your collection. Please try again.',
-    stands: () => [...world().collections].map(({ description }) => description),
+    saved: () => [...world().collections].map(({ description }) => description),
   },
   'a store': {
     username: 'kenji',
@@ -77,11 +78,11 @@ const writings: Record<string, Writing> = {
     asked: { method: 'GET', path: 'users/minimal' },
     failure: 'There was a problem updating your store',
     close: 'OK',
-    stands: () => [world().people.named('kenji').store.headline],
+    saved: () => [world().people.named('kenji').store.headline],
   },
 };
 
-for (const [name, { username, path, open, field, save, sent, asked, failure, close, stands }] of Object.entries(
+for (const [name, { username, path, open, field, save, sent, asked, failure, close, saved }] of Object.entries(
   writings,
 )) {
   test(`${name} is saved once with its last text when the connection breaks before the server has finished`, async () => {
@@ -103,7 +104,7 @@ for (const [name, { username, path, open, field, save, sent, asked, failure, clo
     // By now the server has carried out every request.
     await page.waitForTimeout(3000);
     assert.deepEqual(
-      stands().filter((words) => /(First|Last) words/.test(String(words))),
+      saved().filter((words) => /(First|Last) words/.test(String(words))),
       ['Last words'],
     );
   });

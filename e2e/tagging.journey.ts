@@ -28,21 +28,21 @@ test('a comment keeps its text and mentions when parts are pasted, undone and co
   await page.evaluate(() => navigator.clipboard.writeText('was great! 🥑 #vega'));
   await keyboard.press('Control+v');
   await pick(page, 'veganuary');
-  const written = 'Lunch with @bastien was great! 🥑 #veganuary ';
-  assert.equal(await field.inputValue(), written);
+  const expected = 'Lunch with @bastien was great! 🥑 #veganuary ';
+  assert.equal(await field.inputValue(), expected);
 
   await keyboard.press('Control+a');
   await keyboard.press('Backspace');
   assert.equal(await field.inputValue(), '');
   await keyboard.press('Control+z');
-  assert.equal(await field.inputValue(), written);
+  assert.equal(await field.inputValue(), expected);
 
   // Composes a word in front of a mention, as an input method (IME) for Japanese does.
   await keyboard.press('Control+Home');
   const device = await page.context().newCDPSession(page);
   for (const text of ['ｋ', 'きょ', 'きょう', '今日']) {
     await device.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
-    assert.equal(await field.inputValue(), text + written);
+    assert.equal(await field.inputValue(), text + expected);
   }
   await device.send('Input.insertText', { text: '今日' });
   await keyboard.type(': ');
@@ -52,7 +52,7 @@ test('a comment keeps its text and mentions when parts are pasted, undone and co
   const { hashtags, comments, people } = app.sandbox.world;
   const comment = comments.find(({ text }) => text.startsWith('今日'));
   const [member, tag] = [people.named('bastien')._id, hashtags.named('veganuary')._id];
-  assert.equal(comment?.text.trim(), `今日: ${written}`.trim());
+  assert.equal(comment?.text.trim(), `今日: ${expected}`.trim());
   assert.equal(
     comment?.annotatedText?.trim(),
     `今日: Lunch with @[bastien](user-${member}) was great! 🥑 #[veganuary](hashtag-${tag})`,
@@ -103,11 +103,11 @@ test('a listing’s description suggests hashtags and members until its writer p
 
 test('the send button stays in place on a small phone while somebody is mentioned in a long comment', async () => {
   const { page } = await openField({ viewport: { width: 320, height: 295 } });
-  const placeOfButton = () => page.getByTestId('taggable-create-comment').boundingBox();
-  const place = await placeOfButton();
+  const boundsOfButton = () => page.getByTestId('taggable-create-comment').boundingBox();
+  const before = await boundsOfButton();
   await page.keyboard.type(`${'Thank you all. '.repeat(12)}@kenj`);
   await page.getByTestId('suggestions').getByText('kenji').waitFor();
-  assert.deepEqual(await placeOfButton(), place);
+  assert.deepEqual(await boundsOfButton(), before);
 });
 
 /** Counts the dark pixels that only one of two pictures has, and those of the first one. */

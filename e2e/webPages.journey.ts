@@ -13,7 +13,7 @@ test('the explore page loads by itself after failures, and its links open the ap
 
   await explore.getByRole('button', { name: 'Dishes' }).click();
   await explore.getByRole('heading', { name: 'Restaurants' }).waitFor({ state: 'hidden' });
-  // On a keyboard, Escape is the phone's back button: first it leads back to all sections.
+  // In browsers, Escape acts as Android's back button. Here it first leads back to all sections.
   await page.keyboard.press('Escape');
   await explore.getByRole('heading', { name: 'Restaurants' }).waitFor();
   await explore.getByText('Moon dumplings').click();

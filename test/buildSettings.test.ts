@@ -12,7 +12,7 @@ const cacheOfBuildWith = (settings: Record<string, string>) =>
     encoding: 'utf8',
   });
 
-test('a build with other settings does not take the former ones from the cache', () => {
+test('a build with other settings has a cache of its own', () => {
   const [first, other, again] = ['https://a.example/', 'https://b.example/', 'https://a.example/'].map((root) =>
     cacheOfBuildWith({ EXPO_PUBLIC_API_ROOT: root }),
   );

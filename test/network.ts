@@ -6,8 +6,8 @@ export const TEST_ORIGIN = 'http://sandbox.test';
 
 interface Network {
   sandbox?: Sandbox;
-  /** Requests that would have left the machine. */
-  strangers: string[];
+  /** Requests to the internet, which no test may send. */
+  outsideRequests: string[];
 }
 
 declare global {
@@ -15,13 +15,13 @@ declare global {
 }
 
 /** One for each test file. It is global, because a test may load modules a second time. */
-export const network: Network = (globalThis.testNetwork ??= { strangers: [] });
+export const network: Network = (globalThis.testNetwork ??= { outsideRequests: [] });
 
 /** `fetch` in tests: goes to the sandbox of the running test, and fails without one. */
 export const testFetch: typeof fetch = async (input, init) => {
   const request = new Request(input, init);
   if (new URL(request.url).origin !== TEST_ORIGIN) {
-    network.strangers.push(`${request.method} ${request.url}`);
+    network.outsideRequests.push(`${request.method} ${request.url}`);
     throw new TypeError('fetch failed: tests do not reach the internet');
   }
   if (!network.sandbox) throw new TypeError('fetch failed: no sandbox was started');

@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 
 type Method = (...given: never[]) => unknown;
 
-/** The played native modules: `calls` records every call, `answers` has the results by method. */
+/** The simulated native modules: `calls` records every call, `answers` has the results by method. */
 export const phone = {
   calls: [] as [module: string, method: string, ...given: unknown[]][],
   answers: {} as Record<string, Method>,
@@ -10,7 +10,7 @@ export const phone = {
 
 const constants = { getConstants: () => ({}), addListener: () => {}, removeListeners: () => {} };
 
-const play = (name: string) =>
+const simulate = (name: string) =>
   new Proxy(constants, {
     get: (target, method: string) =>
       Reflect.get(target, method) ??
@@ -21,8 +21,8 @@ const play = (name: string) =>
   });
 
 /**
- * Import this before a platform module's phone form: the libraries below it run as they are, and only their
- * native halves are played.
+ * Import this before the phone version of a platform module. The libraries below it then run as they are, and only
+ * their native modules are simulated.
  */
 for (const name of [
   'Compressor',
@@ -38,5 +38,5 @@ for (const name of [
   'RNSentry',
   'StripeSdk',
 ]) {
-  Object.defineProperty(NativeModules, name, { value: play(name) });
+  Object.defineProperty(NativeModules, name, { value: simulate(name) });
 }

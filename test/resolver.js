@@ -1,18 +1,18 @@
 const fs = require('fs');
 const path = require('path');
 
-const platformRoom = path.join(__dirname, '..', 'src', 'platform') + path.sep;
+const platformFolder = path.join(__dirname, '..', 'src', 'platform') + path.sep;
 
 /** Libraries that would use Node's own sockets. Tests replace only the browser's `WebSocket`. */
-const browserForms = { 'isomorphic-ws': 'isomorphic-ws/browser.js' };
+const browserVersions = { 'isomorphic-ws': 'isomorphic-ws/browser.js' };
 
 /**
- * Tests run the platform modules in their browser form, the one that needs no phone. Whoever names a file
- * with its ending (`./push.ts`) gets that very file: so the phones' form is tested.
+ * Tests run the browser version of the platform modules, since that needs no phone. An import with the extension
+ * (`./push.ts`) gets exactly that file, so that the phone version can be tested.
  */
 module.exports = function resolve(request, options) {
-  const found = options.defaultResolver(browserForms[request] ?? request, options);
-  if (!found.startsWith(platformRoom) || /\.tsx?$/.test(request)) return found;
+  const found = options.defaultResolver(browserVersions[request] ?? request, options);
+  if (!found.startsWith(platformFolder) || /\.tsx?$/.test(request)) return found;
   const web = found.replace(/\.(tsx?)$/, '.web.$1');
   return fs.existsSync(web) ? web : found;
 };

@@ -10,7 +10,7 @@ globalThis.fetch = testFetch;
 globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
 axios.defaults.adapter = 'fetch';
 
-// All requests of a log-in listen to its abort signal. Node takes more than ten listeners for a leak.
+// All requests of a session listen to its abort signal. Node takes more than ten listeners for a leak.
 setMaxListeners(100);
 
 // The preset's own version reads the time from the test environment, which may be gone when the frame comes.

@@ -25,7 +25,7 @@ async function signOut(): Promise<void> {
 const complaints: string[] = [];
 /** About the tests themselves, and about components of a payment library that the app does not draw. */
 const harmless = /not wrapped in act|^forwardRef render functions accept/;
-/* eslint-disable no-console -- the libraries tell it nowhere else */
+/* eslint-disable no-console -- the libraries report these errors nowhere else */
 const { warn, error } = console;
 console.warn = (...message: unknown[]) => {
   // A selector that returns a new object each time makes its components render after every action.
@@ -47,7 +47,7 @@ afterEach(async () => {
 
   const unanswered = sandbox?.requests.filter(({ status }) => status === 501) ?? [];
   complaints.push(
-    ...network.strangers.splice(0).map((request) => `The test tried to reach the internet: ${request}`),
+    ...network.outsideRequests.splice(0).map((request) => `The test tried to reach the internet: ${request}`),
     ...unanswered.map(({ method, path }) => `The sandbox has no answer to ${method} ${path}`),
   );
   if (complaints.length > 0) throw new Error(complaints.splice(0).join('\n'));

@@ -32,5 +32,5 @@ test('the next test finds neither the stored data nor the sandbox of the former 
 test('a request to the internet is stopped and noted, so that it fails the test', async () => {
   startSandbox();
   await expect(axios.get('https://example.com/page')).rejects.toMatchObject({ code: 'ERR_NETWORK' });
-  expect(network.strangers.splice(0)).toEqual(['GET https://example.com/page']);
+  expect(network.outsideRequests.splice(0)).toEqual(['GET https://example.com/page']);
 });

@@ -1,6 +1,6 @@
 import { CanceledError, isCancel } from 'axios';
 
-/** For the steps after an answer, when whoever asked may have left. React Native has no `signal.throwIfAborted`. */
+/** For the steps after an answer, since the caller may have cancelled. React Native has no `signal.throwIfAborted`. */
 export function throwIfAborted(signal?: AbortSignal): void {
   if (signal?.aborted) throw new CanceledError();
 }

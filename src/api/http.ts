@@ -15,7 +15,7 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** For what everybody may know (categories, exchange rates): a log-out does not end the request. */
     outlivesSession?: boolean;
-    /** The log-in during which the request was sent. */
+    /** The session in which the request was sent. */
     session?: Session;
     /** The token of somebody who is not logged in here: not yet, or not any more. */
     bearer?: string;

@@ -49,7 +49,7 @@ export const httpBaseQuery =
       // The answer to a mutation may be empty.
       const isExpected = isRecord(answer.data) || (type === 'mutation' && answer.data === '');
       if (!isExpected) {
-        // Thrown, since the cache would keep a refusal as data, and return it to whoever tries again.
+        // Thrown, since the cache would keep a refusal as data, and return it to the next try.
         throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
       }
       return { data: answer.data.data ?? answer.data };

@@ -6,7 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 
-/** A request that never got an answer would keep its form busy for ever. */
+/** A request without any sign of life fails after this time. Otherwise it would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
 
 /** How long a request must have waited before it is repeated. Nearly all answers take less. */
@@ -31,7 +31,7 @@ export function askAnew(): void {
 export function endInSilence(client: AxiosInstance): void {
   const { adapter } = client.defaults;
 
-  const send = async (request: InternalAxiosRequestConfig, patience = USUAL_MS): Promise<AxiosResponse> => {
+  const send = async (request: InternalAxiosRequestConfig, repeatAfter = USUAL_MS): Promise<AxiosResponse> => {
     const { signal, data, onUploadProgress } = request;
     const attempt = new AbortController();
     const endAttempt = () => attempt.abort();
@@ -41,7 +41,7 @@ export function endInSilence(client: AxiosInstance): void {
     let isRepeated = false;
     const repeat = () => {
       // Not by `now()`, which may stand still while the phone sleeps.
-      if (Math.abs(Date.now() - startedAt) < patience) return;
+      if (Math.abs(Date.now() - startedAt) < repeatAfter) return;
       isRepeated = true;
       endAttempt();
     };
@@ -69,7 +69,7 @@ export function endInSilence(client: AxiosInstance): void {
     } catch (error) {
       // It must wait twice as long before the next repetition. Otherwise, over a slow connection, somebody who keeps
       // pulling would never get an answer.
-      if (isRepeated) return send(request, 2 * patience);
+      if (isRepeated) return send(request, 2 * repeatAfter);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;
       throw error;

@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 
 export { storage };
 
-/** Names that several places share; the other keys are written out where they are used. */
+/** Keys that several files use. The other keys are plain texts where they are used. */
 export const STORAGE_KEYS = {
   isSignUpSeen: 'isSignUpSeen',
   showOnboarding: 'showOnboarding',

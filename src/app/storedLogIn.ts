@@ -1,6 +1,6 @@
 import { getItem } from './storage';
 
-/** Who is logged in on this phone; a token without a user name is no log-in. */
+/** The member who is logged in on this phone; null unless both the token and the user name are stored. */
 export async function storedLogIn(): Promise<{ token: string; username: string } | null> {
   const token = await getItem('token');
   const username = await getItem('username');

@@ -13,7 +13,7 @@ interface Props {
   checkedNotification?: string;
 }
 
-/** The bell, with the number of what came in since the viewer last looked. */
+/** The bell, with the number of notifications since the viewer's last visit to the list. */
 export const NotificationIcon = ({ notifications, checkedNotification = '' }: Props) => (
   <View accessibilityLabel="icon-bell">
     <ActivityIcon color={COLORS.white} size={28} />

@@ -27,7 +27,7 @@ export function Popover({ anchor, width, onClose, children }: Props) {
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
       const boxWidth = width ?? anchorWidth;
       const left = Math.max(EDGE, Math.min(x, page.width - boxWidth - EDGE));
-      // Opens towards the larger half of the page: on small phones, a list takes nearly half of it.
+      // Opens on the side with more room: on small phones, a list takes nearly half of the page.
       const isLow = y > page.height / 2;
       setPosition({
         left,

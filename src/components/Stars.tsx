@@ -16,6 +16,9 @@ interface Props {
 /** The side of the square in which each star is drawn. */
 const BOX = 24;
 
+/** The height at which the stars are drawn: their middle is a little lower than that of the square. */
+const MIDDLE_Y = 12.8;
+
 /** The corners of a star relative to its middle, clockwise from the top: outer and inner ones in turn. */
 const corners = Array.from({ length: 10 }, (_, corner) => {
   const angle = (corner / 5 - 0.5) * Math.PI;
@@ -27,7 +30,7 @@ const leftCorners = [...corners.slice(5), ...corners.slice(0, 1)];
 /** The paths of five copies of a shape side by side, `step` apart. */
 const repeatFiveTimes = (shape: typeof corners, step: number) =>
   [0, 1, 2, 3, 4].map((index) => {
-    const points = shape.map(([x, y]) => `${(BOX / 2 + index * step + x).toFixed(1)} ${(12.8 + y).toFixed(1)}`);
+    const points = shape.map(([x, y]) => `${(BOX / 2 + index * step + x).toFixed(1)} ${(MIDDLE_Y + y).toFixed(1)}`);
     return `M${points.join('L')}z`;
   });
 

@@ -7,12 +7,12 @@ import { SafeAreaFlashMessage } from './flash/SafeAreaFlashMessage';
 import { hideFlashMessage, showFlashMessage } from './flash/showFlashMessage';
 import { ErrorLine } from './forms/ErrorLine';
 
-const told = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 
-/** What the screen reader is told when two fields of a form are missing, and then a banner appears. */
-async function toldBy(os: typeof Platform.OS): Promise<string[]> {
+/** The texts that the app announces when two required fields are found to be empty, and then a banner appears. */
+async function announcementsOn(os: typeof Platform.OS): Promise<string[]> {
   jest.replaceProperty(Platform, 'OS', os);
-  told.mockClear();
+  announce.mockClear();
   const form = (problem: string) => (
     <>
       <SafeAreaFlashMessage />
@@ -26,10 +26,10 @@ async function toldBy(os: typeof Platform.OS): Promise<string[]> {
     showFlashMessage({ renderCustomContent: () => <DropdownBanner boldText="Soups" message="Saved to" /> }),
   );
   act(hideFlashMessage);
-  return told.mock.calls.map(([text]) => text);
+  return announce.mock.calls.map(([text]) => text);
 }
 
 test('messages are announced to the screen reader on iPhones only, and the same message only once', async () => {
-  expect(await toldBy('ios')).toEqual(['Required', 'Saved to Soups']);
-  expect(await toldBy('android')).toEqual([]);
+  expect(await announcementsOn('ios')).toEqual(['Required', 'Saved to Soups']);
+  expect(await announcementsOn('android')).toEqual([]);
 });

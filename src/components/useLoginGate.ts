@@ -4,16 +4,16 @@ import { selectViewerId } from '@/state/users/selectors';
 import { askToSignUp } from './askToSignUp';
 
 /** Wraps an action: members carry it out, visitors are asked to sign up instead. */
-export function useLoginGate<Given extends unknown[]>(
+export function useLoginGate<Args extends unknown[]>(
   screen: string,
   engagement_action: string,
-  action: (...given: Given) => unknown,
-): [ensureUserIsLoggedIn: (...given: Given) => Promise<void>] {
+  action: (...args: Args) => unknown,
+): [ensureUserIsLoggedIn: (...args: Args) => Promise<void>] {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
 
-  const ensureUserIsLoggedIn = async (...given: Given) => {
-    if (isLoggedIn) await action(...given);
+  const ensureUserIsLoggedIn = async (...args: Args) => {
+    if (isLoggedIn) await action(...args);
     else dispatch(askToSignUp({ screen, engagement_action }));
   };
   return [ensureUserIsLoggedIn];

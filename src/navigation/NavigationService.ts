@@ -40,7 +40,7 @@ function dispatchNavigate(container: Container, { name, key, params }: Destinati
   container.dispatch({ type: 'NAVIGATE', payload });
 }
 
-/** Opens the screens, each above the last. If a form holds the first one back, the rest opens when the form is left. */
+/** Opens the screens, each above the one before. If a form holds one back, the rest opens when the form is left. */
 function openAll(container: Container, [first, ...others]: readonly Destination[]): NavigationResult {
   if (!first) return 'arrived';
   const { changeAndWait } = NavigationService;
@@ -63,7 +63,7 @@ export const NavigationService = {
 
   /**
    * Opens a screen, and others above it. While the app is starting, as after a tapped push message, it waits for the
-   * navigator. If a form with unsaved changes holds the screen back, it opens once the member leaves the form after all.
+   * navigator. If a form with unsaved changes holds the screen back, it opens when the member has left the form.
    */
   navigate<Name extends RouteName>(destination: Destination<Name>, ...above: AnyDestination[]): NavigationResult {
     const destinations = [destination, ...above];

@@ -56,7 +56,7 @@ const pickerStep: Reader<string> = (given) => (pickerSteps.includes(given) ? giv
 const appOnly = null;
 
 /**
- * How each param of a screen is read from an address. Addresses are written by strangers too, so a param
+ * How each param of a screen is read from an address. Strangers write addresses too, so a param
  * without a reader never comes from one.
  */
 const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null } = {

@@ -31,14 +31,14 @@ type LinkedRecord = Parameters<typeof recordIdOf>[1];
 const recordWithId = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
 
 /** A slug is the readable name of a record and, after the last "-", its id. */
-const recordLink = (word: string, kind: RecordKind): ScreenLink => ({
-  path: `${word}/:${kind}`,
+const recordLink = (section: string, kind: RecordKind): ScreenLink => ({
+  path: `${section}/:${kind}`,
   parse: { [kind]: (slug) => recordWithId(kind, idInSlug(slug)) },
   stringify: { [kind]: (record?: LinkedRecord) => recordIdOf(kind, record) ?? '' },
 });
 
-/** Pages that a link opens in whichever tab the user is in. */
-const entityLinks: ScreenLinks = {
+/** Screens that several tabs have. A tapped link opens them in its own tab or, if that lacks them, in another one. */
+const sharedLinks: ScreenLinks = {
   Article: {
     path: 'articles/:article',
     parse: { article: (slug) => (isRecordId('article', slug) ? { slug } : null) },
@@ -46,9 +46,11 @@ const entityLinks: ScreenLinks = {
   },
   Brand: recordLink('brands', 'brand'),
   Collection: recordLink('collections', 'collection'),
+  // The short id of a dish belongs in `slugId`, not in `_id`.
   Dish: { ...recordLink('dishes', 'dish'), parse: { dish: getIDQueryFromSlug } },
   Tags: { path: 'hashtags/:tag', parse: { tag: (tag) => tag.replaceAll('#', '') } },
   Product: recordLink('products', 'product'),
+  // Reviews have no name, so the whole slug is the id.
   Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => recordWithId('review', _id) } },
   Restaurant: recordLink('restaurants', 'restaurant'),
   // A link to a mentioned member also holds the id, since their name may have changed. The address bar needs none.
@@ -57,6 +59,7 @@ const entityLinks: ScreenLinks = {
   CreatePost: { path: 'create/:type' },
 };
 
+/** Screens that links open in one tab only. A link that is tapped in another tab opens the web site instead. */
 const tabLinks: Record<TabName, ScreenLinks> = {
   FeedTab: {
     Feed: { path: 'feed' },
@@ -90,13 +93,13 @@ const tabTable = (tab: TabName, links: ScreenLinks) => ({
   screens: forLibrary(links),
 });
 
-/** What an address from outside the app can open; entity pages open in the explore tab. */
+/** The links for addresses from outside the app. The shared ones open in the explore tab. */
 export const linkTable: LinkTable = {
   screens: {
     Main: {
       screens: {
         FeedTab: tabTable('FeedTab', tabLinks.FeedTab),
-        ExploreTab: tabTable('ExploreTab', { ...tabLinks.ExploreTab, ...entityLinks }),
+        ExploreTab: tabTable('ExploreTab', { ...tabLinks.ExploreTab, ...sharedLinks }),
         MapTab: tabTable('MapTab', tabLinks.MapTab),
         MarketplaceTab: tabTable('MarketplaceTab', tabLinks.MarketplaceTab),
         ImpactTab: tabTable('ImpactTab', tabLinks.ImpactTab),
@@ -123,13 +126,13 @@ export const siteSections = [
   'posts',
 ] as const;
 
-/** Other ways in which the site begins the paths of some pages, each with the one that this table uses. */
+/** Some pages have two addresses on the site: how the other one begins, and how the one in the link table begins. */
 export const pathSynonyms = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
 
-/** What a link that is tapped inside a tab can open there. */
+/** The links for an address that is tapped in this tab. */
 export const linkTableOf = (tab: TabName): LinkTable => ({
-  screens: { Main: { screens: { [tab]: tabTable(tab, { ...entityLinks, ...tabLinks[tab] }) } } },
+  screens: { Main: { screens: { [tab]: tabTable(tab, { ...sharedLinks, ...tabLinks[tab] }) } } },
 });
 
 /** The address of each screen that has one on the web site. */
-export const screenLinks: ScreenLinks = Object.assign({}, entityLinks, ...Object.values(tabLinks));
+export const screenLinks: ScreenLinks = Object.assign({}, sharedLinks, ...Object.values(tabLinks));

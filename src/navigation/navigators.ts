@@ -18,7 +18,7 @@ export const homeScreenOf = (tab: TabName): string => stackScreens[tabStacks[tab
 
 export const isTabHome = (screen: string): boolean => tabNames.some((tab) => homeScreenOf(tab) === screen);
 
-/** The tab whose stack has this home; the explore tab for every other stack. */
+/** The tab that begins with this screen; the explore tab if none does. */
 export const tabWithHome = (home: string | undefined): TabName =>
   tabNames.find((tab) => homeScreenOf(tab) === home) ?? 'ExploreTab';
 

@@ -42,6 +42,7 @@ export const review = {
   getId: ({ params }) => recordId(params?.review),
 } as const satisfies ScreenEntry;
 
+/** The pages of restaurants, dishes, brands, products (RDBP) and other records, with the screens that they open. */
 export const commonRDBPScreens = [
   article,
   { name: 'Brand', getId: ({ params }) => recordId(params?.brand) },
@@ -66,8 +67,10 @@ export const commonRDBPScreens = [
   { name: 'Tags', getId: ({ params }) => params?.tag },
 ] as const satisfies readonly ScreenEntry[];
 
+/** Screens of the explore tab that the map tab has as well. */
 export const exploreScreens = [{ name: 'Cuisines' }] as const satisfies readonly ScreenEntry[];
 
+/** Direct messages. */
 export const dmScreens = [{ name: 'Chat' }, { name: 'Conversations' }] as const satisfies readonly ScreenEntry[];
 
 /** Also opened while a review is edited, to explain its labels. */
@@ -76,7 +79,7 @@ export const sustainabilityInformation = {
   options: modal,
 } as const satisfies ScreenEntry;
 
-/** Each saved item gets its own screen: the first may still be saving, and then closes only its own. */
+/** Each item to save has its own screen: one that is saved late must not close the screen of the next. */
 export const savingScreens = [
   { name: 'AddToCollection', getId: ({ params }) => recordId(params?.[params.type ?? 'dish']) },
   { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },

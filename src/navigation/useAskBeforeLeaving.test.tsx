@@ -83,8 +83,8 @@ test('the second screen of a navigation opens only after the form that holds it 
   const dispatch = ({ type, payload }: { type: string; payload?: object }) =>
     navigation.dispatch({ type, payload: { ...payload, pop: true } });
   NavigationService.setTopLevelNavigator({ ...navigation, dispatch } as Container);
-  const place = (name: string) => ({ name }) as Destination<'Main'>;
-  act(() => expect(NavigationService.navigate(place('Home'), place('Lists'))).toBe('held'));
+  const to = (name: string) => ({ name }) as Destination<'Main'>;
+  act(() => expect(NavigationService.navigate(to('Home'), to('Lists'))).toBe('held'));
   wait();
   expect(open()).toBe('Home Form');
   await act(async () => questions[0]!());

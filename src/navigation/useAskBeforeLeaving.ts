@@ -8,7 +8,7 @@ import { useAppNavigation } from './useAppNavigation';
 
 let isAskingOff = false;
 
-/** Navigates without a question from any form: for the app itself, as at a log-out, or after the member has answered. */
+/** Navigates without a question from any form: for the app itself, as at a log-out, or when the member has answered. */
 export function withoutAsking(leave: () => void): void {
   const before = isAskingOff;
   isAskingOff = true;
@@ -22,19 +22,19 @@ export function withoutAsking(leave: () => void): void {
 /** Closes the form after all. */
 type Leave = () => void;
 
-interface HeldNavigation {
+interface PendingNavigation {
   isHeld: boolean;
   whenLeft: (leave: Leave) => void;
 }
 
 /** The navigation that is under way, so that a form can hold it back. */
-let currentNavigation: HeldNavigation | undefined;
+let currentNavigation: PendingNavigation | undefined;
 
 /**
- * Navigates, and returns whether a form has held that back. If the member leaves the form after all, `whenLeft` gets the
- * function that closes it, and continues from there.
+ * Navigates, and returns whether a form has held that back. If the member leaves the form after all, `whenLeft` gets
+ * the function that closes it, and continues from there.
  */
-export function wasHeldBack(navigate: () => void, whenLeft: HeldNavigation['whenLeft']): boolean {
+export function wasHeldBack(navigate: () => void, whenLeft: PendingNavigation['whenLeft']): boolean {
   const navigation = { isHeld: false, whenLeft };
   const before = currentNavigation;
   currentNavigation = navigation;
@@ -47,7 +47,7 @@ export function wasHeldBack(navigate: () => void, whenLeft: HeldNavigation['when
 }
 
 /** Marks the current navigation as held back, and returns what to do when the form is left. */
-function holdNavigation(): HeldNavigation['whenLeft'] {
+function holdNavigation(): PendingNavigation['whenLeft'] {
   if (!currentNavigation) return (leave) => leave();
   currentNavigation.isHeld = true;
   return currentNavigation.whenLeft;

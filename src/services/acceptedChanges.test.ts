@@ -28,25 +28,25 @@ test.each<[string, object | undefined, object]>([
   ],
   ['without a photo that was deleted elsewhere', { ...listing, images: [] }, { ...sold, images: [cake] }],
   ['without the changed fields', { _id: '1', text: 'A lamp' }, { _id: '1', text: 'A lamp' }],
-])('a change from this phone is merged correctly into a read that returns the listing %s', (_, told, shown) => {
+])('a change from this phone is merged correctly into a read that returns the listing %s', (_, answer, corrected) => {
   noteAcceptedChange('1', listing, sold);
-  expect(withAcceptedChanges('1', told)).toEqual(shown);
+  expect(withAcceptedChanges('1', answer)).toEqual(corrected);
 });
 
 test('the last of several changes counts, even over a read from between them, until it expires', () => {
-  const told = (tags: string[]) => withAcceptedChanges('2', { tags }).tags;
+  const correct = (tags: string[]) => withAcceptedChanges('2', { tags }).tags;
   noteAcceptedChange('2', { tags: ['a', 'b'] }, { tags: ['b'] });
   noteAcceptedChange('2', { tags: ['b'] }, { tags: ['b', 'c'] });
-  expect([told(['a', 'b']), told(['b']), told(['b', 'd'])]).toEqual([
+  expect([correct(['a', 'b']), correct(['b']), correct(['b', 'd'])]).toEqual([
     ['b', 'c'],
     ['b', 'c'],
     ['b', 'd', 'c'],
   ]);
   noteAcceptedChange('2', { tags: ['b', 'c'] }, { tags: ['a', 'b'] });
-  expect(told(['b'])).toEqual(['a', 'b']);
+  expect(correct(['b'])).toEqual(['a', 'b']);
   const later = performance.now() + patience.behind;
   jest.spyOn(performance, 'now').mockReturnValue(later);
-  expect(told(['b'])).toEqual(['b']);
+  expect(correct(['b'])).toEqual(['b']);
 });
 
 test('a new record is there with its changes even if a read lacks it, until it is deleted', () => {

@@ -67,12 +67,12 @@ export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
     _id,
   });
 
-/** Posts a comment below an article, and tells whether it was accepted. */
+/** Posts a comment below an article, and resolves with whether it was accepted. */
 export const comment =
-  (written: WrittenComment): AppThunk<Promise<boolean>> =>
+  (draft: WrittenComment): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const { _id: article, author } = selectArticle(getState(), written.itemId);
-    return dispatch(postComment({ comment: written, author, about: { article, responseTo: null } }));
+    const { _id: article, author } = selectArticle(getState(), draft.itemId);
+    return dispatch(postComment({ comment: draft, author, about: { article, responseTo: null } }));
   };
 
 /** Everything about articles, as the services index offers it. */

@@ -26,7 +26,7 @@ interface Information {
   providedInfo?: object;
 }
 
-/** What a member tells of a brand after reviewing one of its products. Nobody waits for the answer. */
+/** Sends a member's answers about a brand, after their review of one of its products. */
 export const submitProvidedInfo =
   ({ brandID, productID, source, providedInfo }: Information): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -43,7 +43,7 @@ export const submitProvidedInfo =
         platform: device.os,
       });
     } catch {
-      // The member is back in the feed and did not ask how it went.
+      // Not shown: the member is back in the feed by now.
     }
     setSubmitting(false);
   };

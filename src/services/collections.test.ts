@@ -86,7 +86,7 @@ describe('reading', () => {
     expect(selectCollectionEntries(store.getState(), slugId)).toBe(entries);
   });
 
-  test('an empty collection from a link is shown, although reading its entries fails', async () => {
+  test('an empty collection from a link is shown, although its list of entries counts as an error', async () => {
     const { slugId } = collectionNamed('To try');
     await store.dispatch(collections.fetchCollectionItems({ collectionID: slugId }));
     await store.dispatch(collections.fetchOne({ _id: slugId, isViewerCollection: true }));
@@ -183,7 +183,7 @@ describe('saving', () => {
     expect(actions.at(-1)).toEqual({ type: 'NAVIGATE', payload: { name: 'Collection', key: collectionID, params } });
   });
 
-  test.each(refusals)('is undone after %s, and shows an error', async (_, interfere) => {
+  test.each(refusals)('saves nothing after %s, and leaves its screen open', async (_, interfere) => {
     interfere();
     const actions = showScreen('AddToCollection');
     const { _id: collectionID, name } = collectionNamed('Tempeh, ranked');
@@ -350,7 +350,7 @@ describe('changing', () => {
       ['removing', remove, () => shownAndKept(ranking()), [3, 3]],
     ])('%s happens once, however often it is tried', async (_change, change, outcome, expected) => {
       server.refuse({ path: 'collection', status: 0, ...how });
-      // Whoever leaves a screen that takes long may press again on the next one.
+      // Somebody who leaves a slow screen may press again on the next one.
       await Promise.all([change(), change()]);
       server.comeBack();
       if (!how.times) await change();

@@ -54,7 +54,7 @@ test.each<[string, Omit<RefusalRule, 'path'>]>([
   ['is answered', { takes: 1 }],
   ['takes long', { takes: 100 }],
   ['loses its response', { status: 0, isDone: true }],
-  ['a gateway gives up while the server is working', { status: 504, takes: 100 }],
+  ['is given up by a gateway while the server is working', { status: 504, takes: 100 }],
   ['loses its connection while the server is working', { status: 0, takes: 100 }],
 ])('a request that %s is carried out once, and is known to have succeeded', async (_, how) => {
   server.refuse({ ...posts, ...how, times: 1 });

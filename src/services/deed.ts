@@ -10,6 +10,12 @@ import { selectViewerId } from '@/state/users/selectors';
 import { runInTurn } from './sending';
 import { unsentTable } from './unsentTable';
 
+/*
+ * If the connection fails during a request, the server may have carried it out all the same. Sending it again could
+ * make a second post or gift, and giving up could lose it. So this file remembers each request until its outcome is
+ * known, and looks at the server before anything is sent again.
+ */
+
 /** A change on the server that must happen exactly once, even if the connection fails. */
 export interface Deed<What, Result> {
   /** Names the thing that is changed. Another deed with the same name waits until the outcome of this one is known. */
@@ -79,8 +85,9 @@ const attempt =
       tries.drop(owner, key);
       return { what, result };
     } catch (error) {
-      const isUndone = isOff || isRefused(error);
-      if (isUndone) tries.drop(owner, key);
+      const hasSurelyFailed = isOff || isRefused(error);
+      if (hasSurelyFailed) tries.drop(owner, key);
+      // After an error of the server itself, a single look decides, so that the press fails at once.
       const wait = hasServerFailed(error) ? 0 : undefined;
       const done = await dispatch(findOutcome(deed, wait)).catch(() => undefined);
       if (done) return done;

@@ -31,7 +31,7 @@ test.each([
   ['', 'USD'],
   ['XX', 'USD'],
   [undefined, 'USD'],
-])('a new member in the country %p pays in %s', async (countryCode, currency) => {
+])('the currency of a new member in the country %p is %s', async (countryCode, currency) => {
   const { dispatch, getState } = makeStore();
   const { country } = getState().location;
   const location = countryCode === undefined ? undefined : { country: { ...country, countryCode } };

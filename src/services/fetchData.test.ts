@@ -51,7 +51,7 @@ test('an answer that the reducer cannot process counts as a failure', async () =
 });
 
 test('a row without an id is left out, and the others stay', async () => {
-  const rows = Array.from({ length: 20 }, (_, place) => (place ? { _id: `r${place}` } : { text: 'Whose?' }));
+  const rows = Array.from({ length: 20 }, (_, index) => (index ? { _id: `r${index}` } : { text: 'Whose?' }));
   startSandbox().refuse({ path: '/hashtag', status: 200, body: rows });
   const store = makeStore();
   const read = fetchData({ path: `${config.api.reviews}hashtag/x`, type: 'reviews', subtype: 'tagsInitial', _id: 'x' });

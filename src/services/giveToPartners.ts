@@ -32,7 +32,8 @@ interface Gift {
   given: Amounts;
 }
 
-type MadeGift = Done<Gift, 'taken' | 'found'>;
+/** `accepted`: the server has answered. `found`: it was only seen later, in the list of gifts. */
+type MadeGift = Done<Gift, 'accepted' | 'found'>;
 
 /** The gift counts as pending until the reviews that earned it are approved. Without this mark it is still given. */
 const markPending = () =>
@@ -45,7 +46,7 @@ async function send(partners: Amounts): Promise<MadeGift['result']> {
   const gift = http.post(config.api.redemptions, { items, platform: device.os });
   void markPending();
   if (isRefusal((await gift).data)) throw new Refusal('The server takes no such gift');
-  return 'taken';
+  return 'accepted';
 }
 
 const readGifts = (): AppThunk<Promise<RedemptionRecord[]>> => async (dispatch, getState) => {
@@ -73,7 +74,7 @@ const showGift =
   ({ what: { partners, impactCredits }, result }: MadeGift): AppThunk<Amounts> =>
   (dispatch, getState) => {
     // A gift that was only found later is in the list already.
-    dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
+    dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'accepted' ? partners : {} });
     const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
     const left = { impactCredits: toCents(impactCredits - total) / 100 };
     noteAcceptedChange(creditsKey(selectViewerId(getState())), { impactCredits }, left);
@@ -111,7 +112,7 @@ export const giveToPartners =
         const given = Object.fromEntries(Object.keys(partners).map((partner) => [partner, givenTo(partner, gifts)]));
         const what = { partners, given, impactCredits: getState().impact.impactCredits };
         const made = await dispatch(make({ ...dispatch(giftDeed()), what, send: () => send(partners) }));
-        if (made.result === 'taken')
+        if (made.result === 'accepted')
           noteAcceptedChange(giftsKey(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
         return dispatch(showGift(made));
       } catch {

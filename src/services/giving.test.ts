@@ -63,7 +63,7 @@ describe('a gift', () => {
 
   test.each([
     ['refused', () => server.refuse({ path: 'v1/redemptions', status: 200, body: { success: false } })],
-    ['cut off', () => server.goOffline()],
+    ['sent offline', () => server.goOffline()],
   ])('can be tried again when it was %s', async (_, interfere) => {
     interfere();
     await give(1);
@@ -148,21 +148,22 @@ describe('a gift', () => {
 describe('the totals of all members', () => {
   const totals = () => store.getState().redemptions.statistics;
   const fetchTotals = () => store.dispatch(challenge.getOrFetchRedemptionStats());
-  const store24 = (age: number) =>
+  const storeTotals = (age: number) =>
     setItem('redemptionStats', { totalDonated: 5, partnerCount: 2, lastFetchedDate: Date.now() - age });
 
   test('are requested once a day, and count up from the stored ones', async () => {
-    await store24(86_390_000);
+    await storeTotals(86_390_000);
     await fetchTotals();
     expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 5, partnerCount: 2 });
     expect(server.requests).toHaveLength(0);
 
-    await store24(86_400_000);
+    await storeTotals(86_400_000);
     await fetchTotals();
     expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 129, partnerCount: 12 });
     expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 129 });
 
-    await store24(-100_000_000);
+    // The clock was set back meanwhile.
+    await storeTotals(-100_000_000);
     await fetchTotals();
     expect(server.requests).toHaveLength(2);
   });

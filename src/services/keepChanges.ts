@@ -1,6 +1,12 @@
 import { changedFields } from '@/app/utils/changedFields';
 import type { RootState } from '@/state/types';
 
+/*
+ * A member can like, edit or delete something while a request that contains it is under way. Its answer still has the
+ * old values, and would undo the change in the store. So the state at the time of the request is compared with the
+ * present one, and what has changed since then replaces the values of the answer.
+ */
+
 type Fields = Readonly<Record<string, unknown>>;
 type Known = Fields | null | undefined;
 type Table = Readonly<Record<string, Known>>;
@@ -29,17 +35,19 @@ function withChanges(before: Known, now: Known, answer: Fields): Fields {
   };
 }
 
-/**
- * Changes that were made while a request was under way are newer than its answer: they replace its values before it
- * reaches the store. `asked` is the state when the request was sent, `now` the present one.
- */
-export function keepChanges<Answer>(kind: keyof RootState, asked: RootState, now: RootState, answer: Answer): Answer {
+/** Returns the answer with what has changed in the state since `stateBefore`, when the request was sent. */
+export function keepChanges<Answer>(
+  kind: keyof RootState,
+  stateBefore: RootState,
+  stateNow: RootState,
+  answer: Answer,
+): Answer {
   const name = changingKinds.find((one) => one === kind);
-  if (!name || asked[name].all === now[name].all) return answer;
-  const [before, current] = [asked[name].all as Table, now[name].all as Table];
-  const update = (row: Fields): Fields => withChanges(before[String(row._id)], current[String(row._id)], row);
+  if (!name || stateBefore[name].all === stateNow[name].all) return answer;
+  const [before, now] = [stateBefore[name].all as Table, stateNow[name].all as Table];
+  const update = (row: Fields): Fields => withChanges(before[String(row._id)], now[String(row._id)], row);
   if (!Array.isArray(answer)) return update(answer as Fields) as Answer;
-  // Changed in place, since `sentLength` knows this very array.
+  // Changed in place: `sentLength` finds the original length only by this very array.
   answer.forEach((row, index) => answer.splice(index, 1, update(row)));
   return answer;
 }

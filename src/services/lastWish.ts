@@ -5,6 +5,12 @@ import type { AppThunk } from '@/state/types';
 
 import { change, type Deed } from './deed';
 
+/*
+ * A like, a follow or a new profile text shows at once, before the server has it. But the member may press again before
+ * there is an answer, a request may fail, and reads may still return the old value. This file sends the changes of one
+ * thing one after the other, and makes the screen agree with the server in the end.
+ */
+
 /** What a member wants of one thing, such as to like it. */
 interface Wish {
   wanted: unknown;
@@ -23,7 +29,7 @@ export interface Outcome<Value> {
   isFulfilled: boolean;
 }
 
-/** The last wish for each thing, by its `about`. They end with the log-in, like the requests. */
+/** The last wish for each thing, by its `about`. They end with the session, like the requests. */
 const wishes = new WeakMap<Session, Map<string, Wish>>();
 
 function wishesOf(session: Session): Map<string, Wish> {
@@ -34,8 +40,8 @@ function wishesOf(session: Session): Map<string, Wish> {
 
 /**
  * Call this before a read, and the function that it returns once the answer is shown: newer wishes are then shown
- * again, since the answer may not know them. What is only on or off is shown again for some seconds longer, because
- * reads may be behind.
+ * again, since the answer may not know them. Wishes that are only on or off are shown again for some seconds longer,
+ * because reads may be behind. For other values, the callers use `noteAcceptedChange`.
  */
 export function watchWishes(): () => void {
   const asked = now();
@@ -85,18 +91,18 @@ function fulfilLast<Value>(choice: Choice<Value>, sendWish: SendWish<Value>): Pr
 
   const current = { wanted, showAgain: () => show(current.wanted) };
   const fulfil = async (): Promise<Outcome<Value>> => {
-    let agreed = before;
+    let serverValue = before;
     let sent: Value;
     do {
       sent = current.wanted;
-      agreed = await sendWish(sent, agreed);
+      serverValue = await sendWish(sent, serverValue);
       if (session.isOver) return { finalValue: sent, isFulfilled: true };
     } while (current.wanted !== sent);
-    const finalValue = staysWhenFailed ? sent : agreed;
+    const finalValue = staysWhenFailed ? sent : serverValue;
     show(finalValue);
-    const isFulfilled = agreed === sent;
+    const isFulfilled = serverValue === sent;
     const staysFor = isFulfilled && typeof sent === 'boolean' ? patience.behind : 0;
-    const endedAt = finalValue === agreed ? now() : -Infinity;
+    const endedAt = finalValue === serverValue ? now() : -Infinity;
     Object.assign(current, { wanted: finalValue, endedAt, staysFor });
     return { finalValue, isFulfilled };
   };
@@ -112,8 +118,8 @@ export const lastChoice =
   <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
   (dispatch) =>
     fulfilLast(choice, async (wanted, before) => {
-      let seen: Promise<Value | undefined> | undefined;
-      const see = () => (seen = tryLook(choice));
+      let lastLook: Promise<Value | undefined> | undefined;
+      const lookNow = () => (lastLook = tryLook(choice));
       const deed: Deed<Value, Value> = {
         about: choice.about,
         what: wanted,
@@ -122,7 +128,7 @@ export const lastChoice =
           return wanted;
         },
         async look(tried) {
-          const current = await see();
+          const current = await lookNow();
           if (current === undefined) throw new Error('Nobody can say how it stands');
           return current === tried ? tried : undefined;
         },
@@ -130,7 +136,8 @@ export const lastChoice =
       try {
         return (await dispatch(change(deed))).result;
       } catch {
-        return (await (seen ?? see())) ?? before;
+        // `change` may have looked already, to find out whether it has failed.
+        return (await (lastLook ?? lookNow())) ?? before;
       }
     });
 

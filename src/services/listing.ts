@@ -65,7 +65,7 @@ const submitPost =
     return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));
   };
 
-const writeListing: (draftId: number, written: Partial<SalesPostDraft>) => AppThunk = write('sales');
+const writeListing: (draftId: number, input: Partial<SalesPostDraft>) => AppThunk = write('sales');
 
 /** Listings of the marketplace, as the services index offers them. */
 export const listing = {

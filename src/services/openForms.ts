@@ -1,3 +1,8 @@
+/*
+ * The app finishes unsent posts and comments in the background, and reminds their member of them. While one is open in
+ * a form, only that form may send it. So every open form is noted here.
+ */
+
 /** The key of the draft in each open form, also of forms below others and in other tabs. */
 const drafts = new Map<object, string>();
 

@@ -15,6 +15,13 @@ import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
 import { unsent } from './post/unsent';
 
+/*
+ * What a member types is in a draft in the state. Their press on the button starts a run: the post is sent in the
+ * background with its own copy of the draft, a new one by `post/sendPost.ts`, and an edit by `post/saveEdit.ts`. Until
+ * the server has all of it, the phone stores it (`post/unsent.ts`), and `post/finishPosts.ts` continues after a
+ * failure.
+ */
+
 type Sent = AppThunk<Promise<void> | false>;
 
 interface Request {

@@ -96,7 +96,7 @@ async function handlePushTokenRegistration({ token }: { token: string }): Promis
 
 let knownViewer: string | undefined;
 
-/** Registers this phone for whoever logs in. */
+/** Registers this phone for a member who has just logged in. */
 function onViewerChange(): void {
   const viewerId = selectViewerId(store.getState());
   if (viewerId === knownViewer) return;

@@ -7,7 +7,6 @@ import type { ReviewRecord } from '@/state/records/review';
 import type { Identity, UserRecord } from '@/state/records/user';
 import type { AppDispatch, AppThunk, RootState } from '@/state/types';
 import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
-
 import { selectViewerId } from '@/state/users/selectors';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
@@ -27,8 +26,8 @@ interface UserQuery {
   id: string;
   selectedIdentity?: Identity;
   excludeFields?: string;
-  /** A background read: it has its own cache entry, so that no page shows its failure. */
-  isInPassing?: boolean;
+  /** For reads that no page has requested. They have their own cache entry, so that no page shows their failure. */
+  isInBackground?: boolean;
 }
 
 export interface BlockedUser {
@@ -134,12 +133,12 @@ export const {
   usePatchUserMutation,
 } = api;
 
-/** What the viewer follows may have changed on another phone. */
+/** Reads again what the viewer follows, which may have changed on another phone. */
 export const refreshFollows = (): AppThunk => (dispatch, getState) => {
   const id = selectViewerId(getState());
   const now = { forceRefetch: true, subscribe: false };
   if (id)
-    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: omittedInProfiles, isInPassing: true }, now));
+    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: omittedInProfiles, isInBackground: true }, now));
 };
 
 export const clearApiCache = api.util.resetApiState;

@@ -92,7 +92,7 @@ describe('information from a member', () => {
   const tellings = {
     'after a review': () =>
       store.dispatch(restaurants.submitProvidedInfo({ restaurantID, viewerID, source: 'review', providedInfo })),
-    'in the form of the place': () =>
+    'in the form on its page': () =>
       store.dispatch(
         restaurants.submitOptionals({ restaurantID, viewerID, optionals: { price: '$$', tags: ['Thai'] } }),
       ),
@@ -130,7 +130,7 @@ describe('information from a member', () => {
     const row = server.world.restaurants.named('Duxton Pho');
     const answers = { restaurantID: row._id, viewerID, optionals: { tags: ['Tested'] } };
     server.refuse({ path: 'update/infoProvided', status: 500, times: 1 });
-    for (const isTold of [false, true]) expect(await store.dispatch(restaurants.submitOptionals(answers))).toBe(isTold);
+    for (const isDone of [false, true]) expect(await store.dispatch(restaurants.submitOptionals(answers))).toBe(isDone);
     expect(server.requests.filter(({ path }) => path.endsWith('/optionals'))).toHaveLength(1);
     expect(viewer().infoProvided).toContain(row._id);
   });

@@ -63,7 +63,7 @@ interface Answers {
  * with whether both have worked. Only then do the answers count in the restaurant's tallies.
  */
 const submitAnswers =
-  (answers: Answers, tell: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
+  (answers: Answers, sendAnswers: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { restaurantID } = answers;
     const setSubmitting = (submittingOptionals: boolean) =>
@@ -71,11 +71,11 @@ const submitAnswers =
 
     setSubmitting(true);
     const note = { restaurant: restaurantID, platform: device.os };
-    const isTold =
-      (await tell()) && (await trySendChange(() => http.put(`${config.api.users}update/infoProvided`, note)));
+    const isDone =
+      (await sendAnswers()) && (await trySendChange(() => http.put(`${config.api.users}update/infoProvided`, note)));
     setSubmitting(false);
-    if (isTold) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
-    return isTold;
+    if (isDone) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
+    return isDone;
   };
 
 interface Information extends Partial<Omit<Answers, 'optionals'>> {
@@ -90,15 +90,15 @@ export const submitProvidedInfo =
   async (dispatch) => {
     if (!restaurantID || !viewerID || !source || !providedInfo) return;
     const body = { providedInfo, source, platform: device.os };
-    const tell = () => trySendChange(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
-    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, tell));
+    const sendAnswers = () => trySendChange(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
+    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, sendAnswers));
   };
 
 /**
  * Answers that the server has for the restaurant, but without the note on the member, by the ids of both. Another try
  * sends only the note.
  */
-const takenAnswers = new Map<string, object>();
+const acceptedAnswers = new Map<string, object>();
 
 /** For the form on the restaurant's page. */
 export const submitOptionals =
@@ -106,17 +106,18 @@ export const submitOptionals =
   async (dispatch) => {
     if (!restaurantID || !viewerID || !optionals) return false;
     const key = `${viewerID} ${restaurantID}`;
-    const before = takenAnswers.get(key);
+    const accepted = acceptedAnswers.get(key);
     const body = { ...optionals, platform: device.os };
-    const tell = async () => {
-      const isHeard =
-        Boolean(before) || (await trySendChange(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
-      if (isHeard) takenAnswers.set(key, before ?? optionals);
-      return isHeard;
+    const sendAnswers = async () => {
+      const areAccepted =
+        Boolean(accepted) || (await trySendChange(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
+      if (areAccepted) acceptedAnswers.set(key, accepted ?? optionals);
+      return areAccepted;
     };
-    const isTold = await dispatch(submitAnswers({ restaurantID, viewerID, optionals: before ?? optionals }, tell));
-    if (isTold) takenAnswers.delete(key);
-    return isTold;
+    const answers = { restaurantID, viewerID, optionals: accepted ?? optionals };
+    const isDone = await dispatch(submitAnswers(answers, sendAnswers));
+    if (isDone) acceptedAnswers.delete(key);
+    return isDone;
   };
 
 /** Everything about restaurants, as the services index offers it. */

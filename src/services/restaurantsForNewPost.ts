@@ -15,7 +15,7 @@ interface Position {
   longitude?: number | null;
 }
 
-/** Places near the viewer that a new review can be about. */
+/** Restaurants near the viewer that a new review can be about. */
 export const fetchRestaurantsForNewPost = ({ latitude, longitude }: Position) => {
   const near = { query: 'nearMePost', latitude, longitude, radius: 250 };
   return fetchList<RestaurantRecord[]>({

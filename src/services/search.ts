@@ -59,7 +59,7 @@ const hashtags = {
 /** One list for the whole app: only one word is being typed at a time. */
 const suggestions = 'search.comment';
 
-/** Call this when the word has changed for which suggestions were requested, or nobody is typing it any more. */
+/** Drops the running request for suggestions: the typed word has changed, or nobody is typing any more. */
 export const forgetSuggestions = (): void => forgetRequests(suggestions);
 
 /** Searches for hashtags or members. Only the newest search of each list counts. */

@@ -9,7 +9,7 @@ interface Letter {
   message: string;
 }
 
-/** Writes to the team, and answers whether that has worked. */
+/** Sends a message to the team, and resolves with whether that has worked. */
 export const sendFeedback = (letter: Letter): Promise<boolean> =>
   http.post(config.api.contact, letter).then(
     () => true,

@@ -1,8 +1,13 @@
 import { currentSession, type Session } from '@/api/session/session';
 
+/*
+ * The same thing can be sent from several sides: by a second press, by a form that was reopened, and by the app itself
+ * in the background. This file knows what is being sent, so that it is sent once, and changes of it in the right order.
+ */
+
 type Tasks = Map<string, Promise<unknown>>;
 
-/** What is being sent, by log-in: it ends with the log-out. */
+/** What is being sent in each session. A log-out ends it. */
 const running = new WeakMap<Session, Tasks>();
 
 const runningTasks = (): Tasks => {

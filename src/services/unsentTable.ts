@@ -7,11 +7,11 @@ type Rows<Row> = Readonly<Record<string, Row>>;
  * restart, a log-out and other members on the same phone. What a visitor has written stays in memory until they log in.
  */
 export function unsentTable<Row extends { key: string }>(storageKeyOf: (owner: string) => string) {
-  let ofVisitor: Rows<Row> = {};
+  let visitorsRows: Rows<Row> = {};
 
-  /** Not by `readStored`, which drops nulls: the next try compares these rows with what it would send. */
+  /** Keeps nulls, unlike `readStored`: the next try compares these rows with what it would send. */
   const read = (owner: string | undefined): Rows<Row> => {
-    if (!owner) return ofVisitor;
+    if (!owner) return visitorsRows;
     try {
       return (JSON.parse(readItem(storageKeyOf(owner)) ?? '{}') as Rows<Row> | null) ?? {};
     } catch {
@@ -19,7 +19,7 @@ export function unsentTable<Row extends { key: string }>(storageKeyOf: (owner: s
     }
   };
   const write = (owner: string | undefined, rows: Rows<Row>): void => {
-    if (!owner) ofVisitor = rows;
+    if (!owner) visitorsRows = rows;
     else if (Object.keys(rows).length === 0) void removeItem(storageKeyOf(owner));
     else void setItem(storageKeyOf(owner), rows);
   };

@@ -112,7 +112,7 @@ test('a failed read of the member is repeated after 5 and 10 seconds, and when t
     expect(tries()).toBe(count);
   }
 
-  // However often a retry button is pressed, one chain goes on, and never without a pause.
+  // Three quick presses of a retry button send one request at once, and one chain of retries follows it.
   for (let press = 0; press < 3; press += 1) await store.dispatch(users.retryFetchViewer());
   for (const [pause, count] of [
     [0, 4],
@@ -185,7 +185,7 @@ test('a log-out while the member is being read leaves no record in the store or 
   expect(await getItem('viewer')).toBeUndefined();
 });
 
-/** The app starts for a member who has not said where they live. */
+/** Starts the app for a member who has not set a home country. */
 async function startWithoutHome() {
   const server = startSandbox();
   const request = await storeLogIn(server);
@@ -199,7 +199,7 @@ async function startWithoutHome() {
   return { server, store, robin };
 }
 
-test('a missing home country is filled in from the phone’s location, and never with an empty value', async () => {
+test('a missing home country is filled in from the location look-up, and never with an empty value', async () => {
   const { server, store } = await startWithoutHome();
   expect(asked(server, 'locations/ip')).toBe(0);
   jest.advanceTimersByTime(2000);
@@ -270,12 +270,12 @@ test('changes to the member’s own profile stay while reads are stale', async (
   const store = makeStore();
   const { _id, username } = seedViewer(server, store);
   const { _id: userID } = server.world.people.named('kenji');
-  const readAnew = async () => {
+  const readAgain = async () => {
     await store.dispatch(users.fetchUser(_id));
     await store.dispatch(api.endpoints.getUser.initiate({ id: _id }, { forceRefetch: true, subscribe: false }));
     await settle();
   };
-  await readAnew();
+  await readAgain();
   server.beBehind(8000);
   const changes = { description: 'Soup first', receivesEmails: false };
   for (const [field, value] of Object.entries(changes)) {
@@ -289,11 +289,11 @@ test('changes to the member’s own profile stay while reads are stale', async (
   store.dispatch(users.updateCheckedNotificationDate({ viewerID: _id }));
   const { checkedNotification } = selectViewer(store.getState());
   await settle();
-  await readAnew();
+  await readAgain();
   expect(selectViewer(store.getState())).toMatchObject({ ...changes, avatar, username: 'wren', checkedNotification });
 
   await store.dispatch(users.updateBlockedUsers({ viewerID: _id, userID }));
-  await readAnew();
+  await readAgain();
   expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]);
 });
 

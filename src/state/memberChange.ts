@@ -72,9 +72,9 @@ export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? '
 /** For a deleted account. After a mere log-out, all of this waits for the member's return. */
 export function forgetStoredAccount(): void {
   const owner = readItem(ownerKey) ?? '';
-  const written = [unsentPostsKey(owner), unsentCommentsKey(owner), triesKey(owner), unsentChatKey()];
-  const own = [...storedAccountKeys, ...storedVisitorKeys, ...written, ownerKey];
-  for (const key of own) void removeItem(key);
+  const unsentKeys = [unsentPostsKey(owner), unsentCommentsKey(owner), triesKey(owner), unsentChatKey()];
+  const allKeys = [...storedAccountKeys, ...storedVisitorKeys, ...unsentKeys, ownerKey];
+  for (const key of allKeys) void removeItem(key);
 }
 
 /** Keeps only these keys. Where one is missing, its reducer starts from the initial state. */
@@ -82,8 +82,8 @@ const only = <Part extends object>(part: Part | undefined, keys: readonly (keyof
   Object.fromEntries(keys.flatMap((key) => (part && key in part ? [[key, part[key]]] : []))) as Part;
 
 /**
- * Clears the state for whoever has logged in. Lists of posts always start again, since they hold the likes and follows
- * of their reader. Everything else of a member survives a log-out, until somebody else logs in.
+ * Clears the state after a log-in. Lists of posts always start again, since they contain the likes and follows of the
+ * member or visitor who has read them. Everything else of a member survives a log-out, until somebody else logs in.
  */
 export function withoutFormerMember(state: Partial<RootState>, { type }: { type: string }): Partial<RootState> {
   const { reviews, users } = state;

@@ -135,7 +135,7 @@ test('stored data of the former member is also deleted when another one logs in 
   expect(restarted.getState().messaging.unreadCount).toBe(0);
 });
 
-test('the identity of whoever is logged in is stored', async () => {
+test('the identity of the logged-in member is stored', async () => {
   const store = makeStore();
   logIn(store, 'ada');
   expect(await getItem('identity')).toBe('vegetarian');

@@ -88,23 +88,23 @@ test('a client that failed is configured again after a pause, once for all reads
 test('the stored flag of the personalised feed stays until the service has answered for this user', async () => {
   const server = startSandbox();
   server.world.flags['u1:personalised-feed'] = true;
-  const kept = () => getItem('flag-personalised-feed');
+  const storedFlag = () => getItem('flag-personalised-feed');
   await setItem('flag-personalised-feed', true);
   await setItem('viewer', [null, { _id: 'u1' }]);
 
   server.goOffline();
   await initializeLaunchDarkly();
   await storeFeedFlag('u1');
-  expect(await kept()).toBe('true');
+  expect(await storedFlag()).toBe('true');
   server.comeBack();
   await changeLaunchDarklyUser({ countryCode: 'SG' });
   await storeFeedFlag();
-  expect(await kept()).toBe('true');
+  expect(await storedFlag()).toBe('true');
 
   server.world.flags['u1:personalised-feed'] = false;
   await changeLaunchDarklyUser({ id: 'u1' });
   await storeFeedFlag('u1');
-  expect(await kept()).toBe('false');
+  expect(await storedFlag()).toBe('false');
 });
 
 describe('on a screen', () => {

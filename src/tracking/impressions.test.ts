@@ -25,8 +25,8 @@ function phone() {
   return { store, see, buffered, flush: () => store.dispatch(flushAndSerializeImpressions()) };
 }
 
-describe('recording', () => {
-  test('says what was seen, where and by whom', () => {
+describe('recording impressions', () => {
+  test('notes what was seen, where and by whom', () => {
     const { store } = phone();
     const seen = { recordedAt: expect.any(String), platform: 'mobile' };
     store.dispatch(recordImpression({ type: 'collectionItem', itemId: 'i1' }));
@@ -87,7 +87,7 @@ describe('recording', () => {
   });
 });
 
-describe('upload', () => {
+describe('the upload of impressions', () => {
   const { impressions: address } = config.api.v2;
   const uploads = (server: ReturnType<typeof startSandbox>) =>
     server.requests.filter(({ path }) => path.endsWith('/impressions')).map(({ body }) => (body as unknown[]).length);

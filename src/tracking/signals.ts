@@ -50,7 +50,7 @@ const initializeUniqueId = (): Promise<void> =>
     reading = undefined;
   }));
 
-/** Follows the log-in: the viewer's id is stored with their record and removed at log-out. */
+/** Reads whose signals these are: the viewer's id is stored with their record, and removed at log-out. */
 export async function initializeUserId(): Promise<void> {
   userId = (await getItem(STORAGE_KEYS.viewerId)) || null;
 }

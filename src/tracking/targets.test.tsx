@@ -39,8 +39,8 @@ async function show(target: ReactNode) {
       </NavigationContainer>
     </Provider>,
   );
-  const scrollTo = async (place: typeof onScreen) => {
-    act(() => placeViews('review', place));
+  const scrollTo = async (bounds: typeof onScreen) => {
+    act(() => placeViews('review', bounds));
     await pass(20);
   };
   return {
@@ -171,8 +171,9 @@ describe('the time in view is signalled', () => {
   );
 
   test('when the content scrolls out, and when the user leaves the screen', async () => {
-    const tell = performance.now.bind(performance);
-    jest.spyOn(performance, 'now').mockImplementation(() => tell() * 1.0001);
+    // Like real clocks, this one has fractions of milliseconds.
+    const fakeNow = performance.now.bind(performance);
+    jest.spyOn(performance, 'now').mockImplementation(() => fakeNow() * 1.0001);
     const server = startSandbox();
     await initializeSignals();
     placeViews('review', onScreen);

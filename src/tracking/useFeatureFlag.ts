@@ -7,6 +7,7 @@ import { fetchFlag } from './featureFlags';
 /** A flag's value: the default at first, then what the service says of the current user. */
 export function useFeatureFlag(key: string, defaultValue = false): [boolean] {
   const [value, setValue] = useState(defaultValue);
+  // Grows with every change of the member, their language or their country, not only with a log-in.
   const reloginCount = useAppSelector((state) => state.app.featureFlag.reloginCount);
   const fetchValue = useEffectEvent(() => fetchFlag(key, defaultValue));
 

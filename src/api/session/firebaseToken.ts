@@ -1,6 +1,6 @@
 import { signIn } from '@/platform/signIn';
 
-/** The ID token of whoever is signed in at the sign-in service, or null; `renew` asks for a new one in any case. */
+/** The ID token of the member signed in at the sign-in service, or null. `renew` asks for a new one in any case. */
 export async function fetchFirebaseToken(renew = false): Promise<string | null> {
   let user;
   try {

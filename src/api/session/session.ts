@@ -1,11 +1,11 @@
 /**
- * One log-in, from its start to the log-out. Whatever belongs to it (requests under way, planned
+ * A session ends with the log-out, and the next one begins at once. Whatever belongs to it (requests under way, planned
  * retries, late answers) ends with it, so that nothing of the former member reaches the next one.
  */
 export class Session {
   private readonly controller = new AbortController();
 
-  /** A new token under way, for which the requests of this log-in wait. */
+  /** A new token under way, for which the requests of this session wait. */
   renewal?: Promise<boolean>;
 
   /** While this is pending, no refused request logs the member out. */

@@ -29,7 +29,7 @@ beforeEach(() => {
 const bearers = () => server.requests.map(({ headers }) => headers.authorization?.replace('bearer ', ''));
 const statuses = () => server.requests.map(({ status }) => status);
 
-/** Signs robin in at the sign-in service; the token that the phone has stored lasts for the given seconds. */
+/** Signs a member in at the sign-in service. The token that is stored on the phone lasts for the given seconds. */
 async function signInAs(username = 'robin', lifetime = 3600) {
   const { accountId = '', email } = server.world.people.named(username);
   const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
@@ -53,7 +53,7 @@ test('requests use the token of the sign-in service, else the stored one, else t
   expect(bearers()).toEqual([await user.getIdToken(), stored, LOGGED_OUT_ACCESS_TOKEN]);
 });
 
-test('a sign-in that is not kept yet does not change the token of requests', async () => {
+test('signing in changes the token of requests only after setCurrentUser', async () => {
   const { user } = await signInAs();
   await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
   server.requests.length = 0;
@@ -117,7 +117,7 @@ describe('with an expired token', () => {
   test.each<[string, (account: Account) => unknown, string | undefined]>([
     ['the renewed token is refused as well', () => server.refuse({ path: '/categories', status: 401 }), undefined],
     ['the account is disabled', (account) => (account.isDisabled = true), 'auth/user-disabled'],
-    ['the log-in was revoked', (account) => (account.revocations = 1), 'auth/user-token-expired'],
+    ['the tokens of the account were revoked', (account) => (account.revocations = 1), 'auth/user-token-expired'],
   ])('the member must be logged out when %s', async (_, happen, code) => {
     const { account } = await signInAs('robin', 0);
     happen(account);

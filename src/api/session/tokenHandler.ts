@@ -67,7 +67,10 @@ export async function setTokenHandler(request: InternalAxiosRequestConfig): Prom
   return request;
 }
 
-/** Fetches a new token. False if there is no member, or the sign-in service cannot be reached. */
+/**
+ * Asks for a new token. Returns whether the member now has the newest one there is: not if nobody is logged in, or the
+ * sign-in service cannot be reached.
+ */
 async function refreshAuth(): Promise<boolean> {
   const stored = await getItem('token');
   if (!stored) return false;
@@ -97,12 +100,12 @@ export function installTokenHandler(client: AxiosInstance, sessionKeeper: Sessio
     session.renewal ??= refreshAuth().finally(() => {
       session.renewal = undefined;
     });
-    const isRenewed = await session.renewal;
+    const hasNewestToken = await session.renewal;
     try {
       return await client.request({ ...config, isResent: true });
     } catch (secondError) {
       const isRefusedAgain = isAxiosError(secondError) && secondError.response?.status === 401;
-      if (!isRenewed || !isRefusedAgain) throw secondError;
+      if (!hasNewestToken || !isRefusedAgain) throw secondError;
       const decision = refuseMember(session);
       if (!config.outlivesSession) throw secondError;
       await decision;

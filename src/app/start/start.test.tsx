@@ -99,7 +99,7 @@ test('hidden posts stay hidden when a link opens the app', async () => {
   initial.mockRestore();
 });
 
-test('the start restores a log-in, and returning to the app requests new notifications', async () => {
+test('the start restores the session, and returning to the app requests new notifications', async () => {
   const server = startSandbox();
   server.world.people.named('robin').checkedNotification = '2023-05-01T10:00:00.000Z';
   await startAs(server, 'robin');
@@ -144,7 +144,7 @@ test('after a log-out while the feed is loading, the feed is loaded for the visi
   expect([byVisitor[0], byVisitor.at(-1)]).toEqual([false, true]);
 });
 
-test('an offline start shows the tabs, and the data loads when the app returns online', async () => {
+test('an offline start shows the tabs, and returning to the app with a connection loads the data', async () => {
   const server = startSandbox();
   server.goOffline();
   await startAs(server, 'robin');

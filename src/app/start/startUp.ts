@@ -42,15 +42,15 @@ export async function startUp(dispatch: AppDispatch): Promise<void> {
   await step(() => dispatch(switchLanguage(language)));
 
   // Without their token a member could open nothing, so the app starts as for a visitor.
-  const logIn = isTokenSet && (await step(storedLogIn));
-  if (logIn) {
-    const viewer = { ...logIn, languageCode: language, appLanguage: language };
+  const member = isTokenSet && (await step(storedLogIn));
+  if (member) {
+    const viewer = { ...member, languageCode: language, appLanguage: language };
     void step(() => dispatch(services.users.initializeUser(viewer)));
   }
   void step(() => dispatch(services.location.loadLocation()));
   await step(() => restoreUnreadCount(dispatch));
   void step(() => dispatch(services.categories.fetchCategories()));
-  if (!logIn) await step(() => startAnonymousSession(dispatch));
+  if (!member) await step(() => startAnonymousSession(dispatch));
 
   void step(() => sendEvent({ event: `${screens.app}_${categories.app}_${events.app.initialise_app}` }));
   void step(sendBulkImpressions);

@@ -16,7 +16,7 @@ test('getTaggedEntities returns all tags in a text, even of types that the app d
   expect(getTaggedEntities(undefined)).toEqual([]);
 });
 
-test('getTagsToSend returns each tag once, without those that the app cannot have written', () => {
+test('getTagsToSend returns only tags that the app itself can have marked', () => {
   const real = `@[ann](user-${ann}) @[Oat Co](brand-${oat}) #[vegan](hashtag-${ann})`;
   const madeUp = `x[a](user-${ann}) #[ann](user-${ann}) @[vegan](hashtag-${ann}) @[a](admin-${ann}) @[a](user-1) @[](brand-${oat}) @[a](user-${ann}-1)`;
   expect(getTagsToSend(`${madeUp} ${real} ${madeUp}`)).toEqual([

@@ -7,7 +7,7 @@ import { cleanReport } from './cleanReport';
 
 const everythingIn = (error: Error) => JSON.stringify([error.message, error.stack, { ...error }]);
 
-async function failedLogIn(): Promise<Error> {
+async function failedRequest(): Promise<Error> {
   const url = `${settings.apiRoot}v1/auth/check/email/jane@shop.com?code=secret`;
   const headers = { Authorization: 'bearer secret' };
   return axios.post(url, { password: 'secret' }, { headers }).catch((error) => error);
@@ -15,7 +15,7 @@ async function failedLogIn(): Promise<Error> {
 
 test('the report of a failed request has no headers, bodies, parameters or email address', async () => {
   startSandbox().refuse({ path: 'check', status: 500, body: { message: 'Out of order', email: 'jane@shop.com' } });
-  const error = await failedLogIn();
+  const error = await failedRequest();
   expect(everythingIn(error)).toMatch(/secret/);
   const report = cleanReport(error);
   expect(report).toBeInstanceOf(Error);
@@ -25,7 +25,7 @@ test('the report of a failed request has no headers, bodies, parameters or email
 
 test('the report of a request without a response has no private data either, nor do its extras', async () => {
   startSandbox().goOffline();
-  const error = await failedLogIn();
+  const error = await failedRequest();
   expect(everythingIn(cleanReport(error))).not.toMatch(/secret|jane/);
   const extra = cleanReport({
     type: 'post',

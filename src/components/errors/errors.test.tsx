@@ -50,7 +50,7 @@ test.each([
   ],
   ['a text', 'boom', { message: '[ReviewCard] boom' }],
   ['an object without a text', Object.create(null), { message: '[ReviewCard] undefined' }],
-])('%s thrown by a card removes that card alone and is reported without a dialog', async (_, thrown, told) => {
+])('%s thrown by a card removes that card alone and is reported without a dialog', async (_, thrown, reported) => {
   const server = startSandbox();
   renderWithStore(
     <>
@@ -64,7 +64,7 @@ test.each([
 
   const { info } = await reportTo(server);
   expect(info).toMatchObject({ type: '', isFatal: false, platform: 'android', version: '1.0.0', build: '1' });
-  expect(JSON.parse(info.error)).toEqual({ ...told, reviewID: 'r1' });
+  expect(JSON.parse(info.error)).toEqual({ ...reported, reviewID: 'r1' });
   expect(shownDialogs).toEqual([]);
 });
 

@@ -40,7 +40,7 @@ async function report({ type, isFatal }: CaughtError, error: string): Promise<vo
   await http.post(`${config.api.app}exceptions`, body, { headers: { skip: 'true' }, outlivesSession: true });
 }
 
-/** Sends an error to the team and, unless it is handled silently, offers to start the app anew. */
+/** Sends an error to the team and, unless it is handled silently, offers to restart the app. */
 export async function handleError(caught: CaughtError): Promise<void> {
   const { title, message, text } = COPY[caught.language ?? 'en'].errorBugSection;
   const error = describeError(caught.type, caught.error);

@@ -9,7 +9,7 @@ const show = (options: FlashOptions) => act(() => showFlashMessage(options));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 /** The position of the host that shows this text. */
-function placeOf(text: string) {
+function positionOf(text: string) {
   let view = screen.getByText(text).parent;
   while (view && StyleSheet.flatten(view.props.style)?.position !== 'absolute') view = view.parent;
   return StyleSheet.flatten(view?.props.style);
@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 test('a new message replaces the former one under the status bar, and disappears after its time', () => {
   renderWithStore(<SafeAreaFlashMessage floating />);
   show({ message: 'Saved', duration: 1000 });
-  expect(placeOf('Saved')).toMatchObject({ top: 47 });
+  expect(positionOf('Saved')).toMatchObject({ top: 47 });
   pass(900);
   show({ renderCustomContent: () => <Text>Followed</Text>, duration: 1000 });
   expect(screen.queryByText('Saved')).toBeNull();
@@ -35,7 +35,7 @@ test('a message without a time limit stays until it is pressed, or even after th
   renderWithStore(<SafeAreaFlashMessage floating position="bottom" />);
   const onPress = jest.fn();
   show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });
-  expect(placeOf('Stay')).toMatchObject({ bottom: 34 });
+  expect(positionOf('Stay')).toMatchObject({ bottom: 34 });
   // VoiceOver could not reach anything inside an alert, such as a close button.
   expect(screen.queryByRole('alert')).toBeNull();
   pass(60_000);

@@ -8,7 +8,7 @@ import { DropdownBanner } from '../DropdownBanner';
 import { GivingProgress } from '../GivingProgress';
 import { SuccessDropdown } from '../SuccessDropdown';
 
-test('a saved field is named in the language of the app', () => {
+test('the message about a saved field names it in plain words, not by its key', () => {
   renderWithStore(<SuccessDropdown field="homeCountryCode" />);
   expect(screen.getByText('Your home has been updated successfully')).toBeOnTheScreen();
 });
@@ -31,7 +31,7 @@ test('the picture of a saved item is requested in the size in which it is drawn'
   expect(picture()?.props.src).toBe(`${settings.imageDeliveryPrefix}ramen/w=120`);
 });
 
-test('a press on "Pick a cause" opens the partners only in a challenge', () => {
+test('a press on "Pick a cause" opens the partners on the impact tab, but not in a flash message', () => {
   const navigate = jest.fn();
   const navigation = { navigate };
   renderWithStore(<GivingProgress impactCredits={0.5} isChallenge navigation={navigation} />);

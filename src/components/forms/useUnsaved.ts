@@ -8,9 +8,9 @@ import { selectViewerId } from '@/state/users/selectors';
 const unsavedForms = new Map<string, unknown>();
 
 /**
- * The state of a form. If a save fails after the writer has left, or the log-in ends elsewhere, the form still has
- * its content when they open it again. Call `endSave` after each save. `complete` adds what the form keeps in other
- * places.
+ * The state of a form. If a save fails after the writer has left, or the session ends while the form is open, the form
+ * still has its content when they open it again. Call `endSave` after each save. `complete` adds what the form keeps
+ * elsewhere.
  */
 export function useUnsaved<Content>(
   form: string,

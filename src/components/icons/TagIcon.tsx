@@ -1,6 +1,6 @@
 import { ShapeIcon, type ShapeProps } from './ShapeIcon';
 
-/** The tag on something that is sold. */
+/** A price tag. */
 export const TagIcon = (props: ShapeProps) => (
   <ShapeIcon
     {...props}

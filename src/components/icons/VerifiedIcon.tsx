@@ -1,6 +1,6 @@
 import { ShapeIcon, type ShapeProps } from './ShapeIcon';
 
-/** A disc with a tick cut out of it: somebody has checked this. */
+/** A disc with a tick cut out of it, such as the mark of a verified business. */
 export const VerifiedIcon = (props: ShapeProps) => (
   <ShapeIcon
     {...props}

@@ -12,7 +12,7 @@ const choices = jest.fn();
 beforeEach(() => choices.mockClear());
 
 /** The location button and the country chooser, as a screen combines them. */
-function Place({ first = '', showTheWorld = false }: { first?: string; showTheWorld?: boolean }) {
+function CountryPicker({ first = '', showTheWorld = false }: { first?: string; showTheWorld?: boolean }) {
   const [countryCode, setCountryCode] = useState(first);
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -41,7 +41,7 @@ const rows = () =>
 const current = () => screen.queryByRole('button', { name: /^change country to/, selected: true });
 
 test('a country is found by the beginning of its name and chosen', async () => {
-  renderWithStore(<Place showTheWorld />);
+  renderWithStore(<CountryPicker showTheWorld />);
   expect(screen.getByText('Anywhere')).toBeOnTheScreen();
   await openChooser();
   expect(rows().slice(0, 2)).toEqual(['Anywhere', 'Afghanistan']);
@@ -71,7 +71,7 @@ test('a country is found by the beginning of its name and chosen', async () => {
 });
 
 test('closing the country list changes nothing and clears its search', async () => {
-  renderWithStore(<Place first="SG" />);
+  renderWithStore(<CountryPicker first="SG" />);
   await openChooser();
   // On phones, the modal reports when it has slid up.
   fireEvent(screen.getByLabelText('Search'), 'show');
@@ -87,7 +87,7 @@ test('closing the country list changes nothing and clears its search', async () 
 });
 
 test('no row is selected when no country is chosen and "Anywhere" is not offered', async () => {
-  renderWithStore(<Place />);
+  renderWithStore(<CountryPicker />);
   await openChooser();
   expect(current()).toBeNull();
   expect(rows()[0]).toBe('Afghanistan');
@@ -96,11 +96,11 @@ test('no row is selected when no country is chosen and "Anywhere" is not offered
 test.each([
   ['GB', '🇬🇧'],
   ['', '🌎'],
-])('the country button for "%s" shows "%s", and is hidden in the member’s own feed', (countryCode, emoji) => {
-  const chip = { countryCode, handleModalActive: () => {}, screen: 'feed', size: 16 };
-  renderWithStore(<YourLocation {...chip} />);
+])('in the feed, the country button for "%s" shows "%s", and is hidden in "Your feed"', (countryCode, emoji) => {
+  const button = { countryCode, handleModalActive: () => {}, screen: 'feed', size: 16 };
+  renderWithStore(<YourLocation {...button} />);
   expect(screen.getByText(emoji)).toBeOnTheScreen();
   screen.unmount();
-  renderWithStore(<YourLocation {...chip} isYourFeed />);
+  renderWithStore(<YourLocation {...button} isYourFeed />);
   expect(screen.queryByLabelText('select country')).toBeNull();
 });

@@ -27,7 +27,7 @@ interface Props {
   /** The analytics name of the screen that shows the chooser. */
   screen?: string;
   changeCountryCode: (choice: { key: string; countryCode: string }) => void;
-  /** Closes the chooser. */
+  /** Closes the chooser. (In `YourLocation`, the prop of the same name opens it.) */
   handleModalActive: () => void;
 }
 

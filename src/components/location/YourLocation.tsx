@@ -15,7 +15,7 @@ import { anywhere } from './anywhere';
 interface Props {
   /** The current choice; empty for anywhere. */
   countryCode: string;
-  /** Opens the chooser. */
+  /** Called on a press: the screen opens its `ChangeLocation`, whose prop of the same name closes it. */
   handleModalActive: () => void;
   /** The size of the country's name and of the arrow after it. */
   size: number;

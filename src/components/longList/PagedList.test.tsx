@@ -44,7 +44,7 @@ const settle = (ms = 200) => act(() => jest.advanceTimersByTimeAsync(ms));
 const rows = () => screen.queryAllByTestId('row').map(({ props }) => props.children as string);
 const pull = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 const reachEnd = () => act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
-const asked = (server: ReturnType<typeof startSandbox>) =>
+const requestedOffsets = (server: ReturnType<typeof startSandbox>) =>
   server.requests.filter(({ path }) => path.includes('/reviews/query')).map(({ query }) => query.skip);
 
 test('a stored list loads its pages, and a failed page again only on request', async () => {
@@ -59,16 +59,16 @@ test('a stored list loads its pages, and a failed page again only on request', a
   expect(rows()).not.toHaveLength(0);
 
   server.refuse({ path: '/reviews/query', status: 500, times: 1 });
-  const count = asked(server).length;
+  const count = requestedOffsets(server).length;
   reachEnd();
   reachEnd();
   await settle();
   reachEnd();
   await settle();
-  expect(asked(server)).toHaveLength(count + 1);
+  expect(requestedOffsets(server)).toHaveLength(count + 1);
   act(() => screen.UNSAFE_getByType(PagedList).props.list.fetchNext());
   await settle();
-  expect(asked(server).slice(count)).toEqual(['20', '20']);
+  expect(requestedOffsets(server).slice(count)).toEqual(['20', '20']);
 });
 
 test('a row that fails to draw stays empty until another record takes its place', () => {
@@ -118,11 +118,11 @@ test('pulling the list down keeps its rows until the new ones arrive, and offers
   expect(rows()).toEqual(shown);
   expect(screen.getAllByText('Retry')).not.toHaveLength(0);
   server.comeBack();
-  const count = asked(server).length;
+  const count = requestedOffsets(server).length;
   fireEvent.press(screen.getAllByText('Retry')[0]!);
   await settle();
   expect(screen.queryByText('Retry')).toBeNull();
-  expect(asked(server)[count]).toBe('0');
+  expect(requestedOffsets(server)[count]).toBe('0');
 });
 
 test('a page without new rows is followed by the next one, but loading stops after five of them', async () => {
@@ -135,16 +135,16 @@ test('a page without new rows is followed by the next one, but loading stops aft
   server.refuse({ ...page, times: 2 });
   reachEnd();
   await settle();
-  expect(asked(server).slice(2, 5)).toEqual(['20', '30', '40']);
+  expect(requestedOffsets(server).slice(2, 5)).toEqual(['20', '30', '40']);
   expect(rows().length).toBeGreaterThanOrEqual(shown.length);
 
   server.refuse(page);
-  const count = asked(server).length;
+  const count = requestedOffsets(server).length;
   reachEnd();
   await settle();
   reachEnd();
   await settle();
-  expect(asked(server)).toHaveLength(count + 5);
+  expect(requestedOffsets(server)).toHaveLength(count + 5);
   expect(screen.queryByLabelText('loading')).toBeNull();
 });
 
@@ -152,11 +152,11 @@ test('pulling the list down while a page is loading reloads the list after that 
   const server = startSandbox();
   renderWithStore(<Feed />);
   await settle();
-  const count = asked(server).length;
+  const count = requestedOffsets(server).length;
   server.beSlow(1000);
   reachEnd();
   pull();
   await settle(3000);
-  expect(asked(server).slice(count, count + 2)).toEqual(['20', '0']);
+  expect(requestedOffsets(server).slice(count, count + 2)).toEqual(['20', '0']);
   expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
 });

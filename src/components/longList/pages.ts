@@ -65,7 +65,7 @@ export const byPage =
   ({ pages }) =>
     toPage(fetch(pages + 1));
 
-/** For lists whose ids are known; nothing is asked when there are none left. */
+/** For lists whose ids are known. When none are left, no request is sent. */
 export const byIds =
   <Row>(ids: readonly string[], size: number, fetch: (ids: string[]) => Promise<readonly Row[]>): FetchPage<Row> =>
   async ({ pages }) => {

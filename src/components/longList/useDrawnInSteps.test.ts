@@ -2,15 +2,15 @@ import { renderHook } from '@testing-library/react-native';
 
 import { useDrawnInSteps } from './useDrawnInSteps';
 
-interface Talk {
+interface TestRecord {
   id: string;
   length: number;
 }
 
 /** Shows several records in the same row, one after the other. Returns each number of parts that was drawn. */
-function drawnOf(first: Talk, ...others: Talk[]): string[] {
+function drawnOf(first: TestRecord, ...others: TestRecord[]): string[] {
   const seen = new Set<string>();
-  const { rerender } = renderHook(({ id, length }: Talk) => seen.add(`${id} ${useDrawnInSteps(id, length)}`), {
+  const { rerender } = renderHook(({ id, length }: TestRecord) => seen.add(`${id} ${useDrawnInSteps(id, length)}`), {
     initialProps: first,
   });
   for (const record of others) rerender(record);

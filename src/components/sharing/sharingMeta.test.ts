@@ -75,7 +75,7 @@ test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: s
     `listings/${id}`,
     'Check out what I just found on the zorvela marketplace: Pot',
   ],
-])('%#: shares a page with its title and nothing but its address', async (payload, path, title) => {
+])('%#: a page is shared with its title, and with its address as the only text', async (payload, path, title) => {
   expect(await payload).toEqual({
     content: { title, message: root + path },
     options: { dialogTitle: title, subject: title },

@@ -45,7 +45,7 @@ test('each viewing of a video reports the time watched, without the parts that w
   expect(lastEvent()).toMatchObject({ data: { start_time: 62, end_time: 62, watch_time: 0 } });
 });
 
-test('a video that fails to load can be retried, and the lower bar is black while it is open', () => {
+test('a video that fails to load can be retried, and Android’s navigation bar is black while it is open', () => {
   renderWithStore(<VideoContainer media={media} />);
   fireEvent.press(screen.getByLabelText('play video'));
   expect(shownNavigationBar.isBlack).toBe(true);

@@ -42,7 +42,7 @@ function TrackedVideo({
   entityId,
 }: Props) {
   const userId = useAppSelector(selectViewerId);
-  /** All in seconds. `entryPosition` and `watchTime` begin anew whenever the video opens in full screen. */
+  /** All in seconds. `entryPosition` and `watchTime` are set again whenever the video opens in full screen. */
   const times = useRef({ position: 0, entryPosition: 0, watchTime: 0 });
   const duration = media.video?.duration || media.playableDuration;
 

@@ -28,15 +28,15 @@ function settle(outcome: Outcome, page?: number) {
 
 /** Ends each load with the next outcome, and all further ones with the last. Returns when each load began. */
 function play(outcomes: Outcome[]): number[] {
-  const begun: number[] = [];
+  const loadTimes: number[] = [];
   for (let time = 0; time <= 30_000; time += 500) {
-    while (loads() > begun.length) {
-      begun.push(time);
-      settle(outcomes[begun.length - 1] ?? outcomes.at(-1)!);
+    while (loads() > loadTimes.length) {
+      loadTimes.push(time);
+      settle(outcomes[loadTimes.length - 1] ?? outcomes.at(-1)!);
     }
     act(() => jest.advanceTimersByTime(500));
   }
-  return begun;
+  return loadTimes;
 }
 
 const show = (props: Props = {}) => renderOnTab(() => <SeamlessWebView screen="Map" uri={uri} {...props} />);
@@ -126,17 +126,17 @@ test('two screens with the same page are reloaded and recover together', () => {
 
 test('a page whose process keeps crashing is reloaded after ever longer pauses, and then given up', () => {
   show();
-  const begun = [0];
+  const loadTimes = [0];
   settle(200);
   fireEvent(pages()[0]!, 'processLost');
   for (let time = 500; time <= 40_000; time += 500) {
     act(() => jest.advanceTimersByTime(500));
-    if (loads() === begun.length) continue;
-    begun.push(time);
+    if (loads() === loadTimes.length) continue;
+    loadTimes.push(time);
     settle(200);
     fireEvent(pages()[0]!, 'processLost');
   }
-  expect(begun).toEqual([0, 1000, 3000, 7000, 15000]);
+  expect(loadTimes).toEqual([0, 1000, 3000, 7000, 15000]);
   expect(screen.getByText('Try again')).toBeOnTheScreen();
 });
 
@@ -149,14 +149,14 @@ test.each([
   ['javascript:alert(1)', false],
   ['intent://scan#Intent;end', false],
   ['file:///data/secret', false],
-])('a link to %s opens inside the app: %s', async (url, opensInside, opened = undefined) => {
+])('a link to %s opens in the page itself: %s', async (url, opensInPage, opened = undefined) => {
   const sendTapEvent = jest.fn();
   show({ sendTapEvent });
   settle(200);
   tell({ kind: 'link', url });
   await act(async () => jest.advanceTimersByTime(10));
-  expect(loads()).toBe(opensInside ? 2 : 1);
-  expect(sendTapEvent.mock.calls).toEqual(opensInside ? [] : [[url]]);
+  expect(loads()).toBe(opensInPage ? 2 : 1);
+  expect(sendTapEvent.mock.calls).toEqual(opensInPage ? [] : [[url]]);
   expect(openedLinks).toEqual(opened ? [opened] : []);
 });
 
@@ -179,9 +179,9 @@ test('only messages from the app’s own site reach the screen, which can answer
 });
 
 test.each([
-  ['repeats presses that came before the page was ready', true, 3],
-  ['passes presses on', false, 2],
-])('the tab %s', (_, hasIncrementalLoading, calls) => {
+  ['are repeated once if the page loads incrementally and was not ready', true, 3],
+  ['are not repeated for any other page', false, 2],
+])('presses on the tab %s', (_, hasIncrementalLoading, calls) => {
   const onNavTabPress = jest.fn();
   show({ hasIncrementalLoading, onNavTabPress });
   const tab = screen.getByRole('button', { name: /Tab/ });

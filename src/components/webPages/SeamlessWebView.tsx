@@ -29,7 +29,7 @@ type PassedOn = Pick<
 
 interface Props extends PassedOn {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>>;
-  /** The only address that opens in this view; its links open the app's own screens. */
+  /** The page to show. Most of its links open elsewhere: in the app's own screens, or in another app (`handleLink`). */
   uri: string;
   /** The key under which the store keeps the state of the page's loading. */
   screen?: string;

@@ -11,7 +11,7 @@ const SETTLING_TIME = 1000;
 
 interface TabPress {
   onPress: (() => void) | undefined;
-  /** A press before this is repeated once, since the page could not answer it yet. */
+  /** While this is false, the page cannot answer a press. One press is then repeated when it becomes true. */
   isReady: boolean;
 }
 

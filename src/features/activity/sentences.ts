@@ -83,6 +83,7 @@ const failedDonation: Sentence = ({ review }, t) => {
 };
 
 const reward: Sentence = ({ review }, t) => {
+  // Besides the donation (`impactAmount`), every rewarded review earns one dollar in shares of the community.
   const amount = centsText((review?.impactAmount ?? 0) + 1, i18n.language);
   return t('notificationCard.rewardReviewSuccess', { amount, productDishName: plainNameOf(review) });
 };
@@ -121,6 +122,7 @@ const sentences: Record<ActivityType, Sentence> = {
     joinWords(t('notificationCard.commentArticleSuccess'), article?.title ?? '') + withColon(comment),
   replyArticleSuccess: ({ article, comment }, t) =>
     joinWords(t('notificationCard.replyArticleSuccess'), article?.title ?? '') + withColon(comment),
+  // The empty text in the middle makes a second space.
   commentArticleTag: ({ article }, t) => joinWords(t('notificationCard.commentArticleTag'), '', article?.title ?? ''),
 
   // The spaces separate it from the label in front of it.

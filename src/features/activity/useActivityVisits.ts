@@ -14,6 +14,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
+/** Sets the last visit to now: on the server, and unless `onlyInDB` also in the store. */
 const markSeen =
   ({ onlyInDB }: { onlyInDB: boolean }): AppThunk =>
   (dispatch, getState) =>

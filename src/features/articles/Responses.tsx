@@ -17,7 +17,7 @@ const screen = screens.article;
 
 interface Props {
   article: ShownArticle;
-  /** The id from the route, if it has one: a link has only the slug. */
+  /** The id from the route, for analytics. There is none if a link has opened the article: it has only the slug. */
   routeId?: string;
 }
 

@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const row = () => server.world.articles.named('three-words');
-const asked = () => server.requests.filter(({ path }) => path.includes('/articles/')).map(({ path }) => path);
+const requestedPaths = () => server.requests.filter(({ path }) => path.includes('/articles/')).map(({ path }) => path);
 const events = () => getLatestHistory().map(({ event }) => event);
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -51,13 +51,13 @@ test.each<[string, (article: ReturnType<typeof row>) => unknown, string]>([
   ['a link', ({ slug }) => ({ slug }), '/api/v1/articles/three-words'],
   ['a push message', ({ _id }) => ({ _id }), '/get'],
   ['a card', (article) => ({ ...article }), '/api/v1/articles/three-words'],
-])('an article opened twice from %s is requested once', async (_, named, address) => {
-  const navigation = await open(named(row()));
+])('an article opened twice from %s is requested once', async (_, routeArticle, path) => {
+  const navigation = await open(routeArticle(row()));
   expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();
   expect(screen.getByText('Be the first to add a response!')).toBeOnTheScreen();
-  act(() => navigation.dispatch(StackActions.push('Article', { article: named(row()) })));
+  act(() => navigation.dispatch(StackActions.push('Article', { article: routeArticle(row()) })));
   await settle();
-  expect(asked()).toEqual([expect.stringContaining(address)]);
+  expect(requestedPaths()).toEqual([expect.stringContaining(path)]);
 });
 
 test('a retry after a drawing error ignores the stored article and reads it again', async () => {
@@ -81,11 +81,11 @@ test('a retry after a drawing error ignores the stored article and reads it agai
 
 test.each([[null], [undefined], [{}], [{ _id: '../users/me' }], [{ slug: 'a/b' }], [{ slug: '..' }]])(
   'no article is found for %j, and no request is sent',
-  async (named) => {
-    await open(named);
+  async (routeArticle) => {
+    await open(routeArticle);
     expect(screen.getByText('No article found')).toBeOnTheScreen();
     expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
-    expect(asked()).toEqual([]);
+    expect(requestedPaths()).toEqual([]);
   },
 );
 

@@ -15,7 +15,7 @@ import { useOpenChannel } from './useOpenChannel';
 import { useOtherMember } from './useOtherMember';
 import { useThread } from './useThread';
 
-/** One conversation: with the member whom the viewer wants to write to, or the one of a push message. */
+/** The screen of one conversation: with the member `sellerId`, or the one of a push message (`channelId`). */
 export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   const { channelId, sellerId } = route.params ?? {};
   const { client } = useStreamChat();

@@ -25,13 +25,13 @@ interface Props {
 }
 
 /** Marks the conversation as read while the viewer looks at it. */
-function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
+function useReadMarks(channel: ChatChannel, isInFront: boolean): void {
   const dispatch = useAppDispatch();
   const { unread } = useChannelState(channel);
   const read = useEffectEvent(() => {
-    if (isSeen && unread > 0 && appState.current() !== 'background') dispatch(markRead(channel)).catch(() => {});
+    if (isInFront && unread > 0 && appState.current() !== 'background') dispatch(markRead(channel)).catch(() => {});
   });
-  useEffect(() => read(), [isSeen, unread]);
+  useEffect(() => read(), [isInFront, unread]);
   useEffect(() => appState.onChange(() => read()), []);
 }
 
@@ -42,10 +42,10 @@ export function Conversation({ channel, threadState: [threadId, setThreadId] }: 
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();
   const conversationKey = getConversationKey(channel.id, threadId);
-  const isSeen = useIsFocused();
+  const isInFront = useIsFocused();
   const { messages } = useUnsent(conversationKey);
-  useReadMarks(channel, isSeen);
-  useEffect(() => (isSeen ? markVisible(conversationKey) : undefined), [isSeen, conversationKey]);
+  useReadMarks(channel, isInFront);
+  useEffect(() => (isInFront ? markVisible(conversationKey) : undefined), [isInFront, conversationKey]);
 
   if (!chatKit) {
     return <Talk channel={channel} conversationKey={conversationKey} openThread={setThreadId} threadId={threadId} />;
@@ -60,7 +60,7 @@ export function Conversation({ channel, threadState: [threadId, setThreadId] }: 
   return (
     <chatKit.Conversation
       channel={channel}
-      isSeen={isSeen}
+      isSeen={isInFront}
       keepDraft={(draft) => changeUnsent(conversationKey, draft)}
       mayPost={mayPost}
       NotSent={NotSent}

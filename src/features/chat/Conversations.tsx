@@ -24,7 +24,7 @@ import { useOtherMember } from './useOtherMember';
 import { useThread } from './useThread';
 import { useViewerStreamId } from './useViewerStreamId';
 
-/** The viewer's conversations; one that is chosen opens in their place. */
+/** The inbox. A conversation that is chosen there opens on the same screen. */
 export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();

@@ -10,6 +10,7 @@ import { useViewerStreamId } from './useViewerStreamId';
 
 interface Opening {
   channelId?: string;
+  /** The member to write to, whether they sell anything or not. */
   sellerId?: string;
 }
 

@@ -17,11 +17,11 @@ interface Props {
   articleId: string;
 }
 
-/** A comment or answer below an article. */
+/** A comment or reply below an article. */
 export const ArticleComment = memo(function ArticleComment({ comment, articleId }: Props) {
   const { t } = useTranslation('app');
-  const place = useCardContext();
-  const respondAndNavigateToComment = () => openComments({ type: 'article', itemId: articleId }, place, comment);
+  const cardContext = useCardContext();
+  const respondAndNavigateToComment = () => openComments({ type: 'article', itemId: articleId }, cardContext, comment);
   return (
     <TextWithAvatar user={comment.user}>
       <CommentText comment={comment} />

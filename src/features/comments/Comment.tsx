@@ -7,6 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { TimeAgo } from '@/components/TimeAgo';
 import { useCardContext } from '@/features/reviews/public/cardContext';
 import { useTranslation } from '@/i18n/i18n';
+import type { CommentTarget } from '@/services/comments/unsent';
 import { useAppDispatch } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import { entities } from '@/tracking/vocabulary';
@@ -14,7 +15,6 @@ import { entities } from '@/tracking/vocabulary';
 import { ClapButton } from './ClapButton';
 import { CommentText } from './CommentText';
 import { NumberOfLikes } from './NumberOfLikes';
-import type { CommentTarget } from '@/services/comments/unsent';
 import { DeleteCommentButton } from './public/DeleteCommentButton';
 import { TextWithAvatar } from './public/TextWithAvatar';
 import { toggleCommentLike } from './toggleCommentLike';
@@ -25,16 +25,16 @@ interface Props {
   comment: CommentRecord;
   target: CommentTarget;
   isBeingAnswered: boolean;
-  answer: (comment: CommentRecord) => void;
+  startReply: (comment: CommentRecord) => void;
   /** The screen from which the comments were opened. */
   sourceScreen?: string;
 }
 
-/** One comment or answer on the screen of all comments. */
-export const Comment = memo(function Comment({ comment, target, isBeingAnswered, answer, sourceScreen }: Props) {
+/** One comment or reply on the screen of all comments. */
+export const Comment = memo(function Comment({ comment, target, isBeingAnswered, startReply, sourceScreen }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
-  const place = useCardContext();
+  const cardContext = useCardContext();
   const business = useBusiness(comment);
   const { _id, user, responseTo, createdAt } = comment;
   const { type, itemId } = target;
@@ -42,7 +42,7 @@ export const Comment = memo(function Comment({ comment, target, isBeingAnswered,
 
   const likeComment = () =>
     dispatch(
-      toggleCommentLike({ commentID: _id, reviewID: itemId, entityType: type, place, openedFrom: sourceScreen }),
+      toggleCommentLike({ commentID: _id, reviewID: itemId, entityType: type, cardContext, openedFrom: sourceScreen }),
     );
 
   return (
@@ -60,7 +60,7 @@ export const Comment = memo(function Comment({ comment, target, isBeingAnswered,
               <View style={styles.infos}>
                 {createdAt && <TimeAgo date={createdAt} style={styles.info} />}
                 {isOnReview && <NumberOfLikes comment={comment} style={styles.info} />}
-                <Pressable accessibilityRole="button" hitSlop={12} onPress={() => answer(comment)}>
+                <Pressable accessibilityRole="button" hitSlop={12} onPress={() => startReply(comment)}>
                   <CustomText style={styles.info}>{t('reply')}</CustomText>
                 </Pressable>
                 <DeleteCommentButton comment={comment} style={styles.info} />

@@ -24,7 +24,7 @@ interface Props extends Pick<ReturnType<typeof useDraft>, 'saveText' | 'changeDr
   onPosted: () => void;
 }
 
-/** An answer starts by mentioning whom it answers. Businesses cannot be mentioned. */
+/** A reply starts by mentioning the member whom it answers. Businesses cannot be mentioned. */
 function greetingTo(answered: CommentRecord | null): string {
   const { user, restaurant, brand } = answered ?? {};
   return user?.username && !restaurant && !brand ? `@${user.username} ` : '';
@@ -55,7 +55,7 @@ export function CommentField({ draft, item, saveText, changeDraft, stopReplying,
   const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
     const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
-    // After a failure the comment is still an answer, unless the comment that it answers is gone.
+    // If the comment could not be posted, it remains a reply, unless the comment that it answers is gone.
     if (!unsentComments.get(viewer._id, draft.key)?.responseTo) stopReplying(responseTo);
     if (isAccepted) onPosted();
     return isAccepted;

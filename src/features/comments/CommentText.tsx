@@ -9,7 +9,7 @@ interface Props {
   text?: string;
 }
 
-/** The text of a comment. A deleted one keeps its place, but not its text. */
+/** The text of a comment. A deleted comment stays in the list, but only says that it was deleted. */
 export function CommentText({ comment, text }: Props) {
   const { t } = useTranslation('comments');
   const { _id, status, taggedEntities } = comment;

@@ -16,6 +16,7 @@ import { screens } from '@/tracking/vocabulary';
 import { Discussion } from './Discussion';
 import { useItem } from './useItem';
 
+/** How the screen was opened. */
 interface Opening {
   responseTo?: CommentRecord;
   feedType?: string;

@@ -7,6 +7,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FetchingData } from '@/components/FetchingData';
 import { idOf } from '@/components/longList/pages';
 import { type CardContext, CardContextProvider } from '@/features/reviews/public/cardContext';
+import type { CommentTarget } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
@@ -15,7 +16,6 @@ import { entities, screens } from '@/tracking/vocabulary';
 
 import { Comment } from './Comment';
 import { CommentField } from './CommentField';
-import type { CommentTarget } from '@/services/comments/unsent';
 import { ReviewText } from './ReviewText';
 import { threadsOf } from './threads';
 import { useDraft } from './useDraft';
@@ -26,7 +26,7 @@ interface Props {
   item: ReviewEntry & { _id: string };
   feedType?: string;
   sourceScreen?: string;
-  /** The comment that the page was opened to answer. */
+  /** The comment to which the page was opened to reply. */
   responseTo?: CommentRecord;
 }
 
@@ -62,8 +62,8 @@ export function Discussion({ target, item, feedType, sourceScreen, responseTo: c
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       {/*
-       * While a mention is typed, its suggestions cover the list: without any height the list would lose its scroll
-       * position.
+       * While a mention is being typed, its suggestions cover the list. The list keeps its height below them: without
+       * any, it would lose its scroll position.
        */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
@@ -81,7 +81,7 @@ export function Discussion({ target, item, feedType, sourceScreen, responseTo: c
                 screen={screens.comments}
               >
                 <Comment
-                  answer={(responseTo) => draftActions.changeDraft({ responseTo })}
+                  startReply={(responseTo) => draftActions.changeDraft({ responseTo })}
                   comment={comment}
                   isBeingAnswered={comment._id === answeredId}
                   sourceScreen={sourceScreen}

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CommentTarget } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 
-/** Opens the comments on a post or article; `responseTo` is a comment to answer there. */
+/** Opens the comments on a post or article; `responseTo` is the comment to reply to, if any. */
 export function openComments(
   { type, itemId }: CommentTarget,
   { screen, index, feedType }: CardContext,

@@ -31,8 +31,8 @@ const report =
   };
 
 /**
- * Posts a comment, and tells whether it was accepted. A comment that was not accepted is kept for its writer; a
- * visitor has to sign up first. `isInFront`: whether its field is on the screen.
+ * Posts a comment, and returns whether it was accepted. If not, it is kept for its writer; a visitor has to sign up
+ * first. `isInFront` says whether its field is on the screen.
  */
 export const sendComment =
   (comment: WrittenComment, isInFront: () => boolean): AppThunk<Promise<boolean>> =>

@@ -5,7 +5,7 @@ interface Thread {
   replies: CommentRecord[];
 }
 
-/** Each comment with its answers. Answers to one that is not there are left out. */
+/** Each comment with its replies. Replies to a missing comment are left out. */
 export function threadsOf(comments: readonly CommentRecord[]): Thread[] {
   const threads = new Map<string, Thread>();
   for (const comment of comments) if (!comment.responseTo) threads.set(comment._id, { comment, replies: [] });

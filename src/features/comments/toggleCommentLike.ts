@@ -14,14 +14,14 @@ interface Press {
   reviewID: string;
   /** What analytics calls that review. */
   entityType: string;
-  place: CardContext;
-  /** The screen from which a visitor is sent to the sign-up, where it is not that of `place`. */
+  cardContext: CardContext;
+  /** The screen that analytics names as the origin of a sign-up, if it is not that of `cardContext`. */
   openedFrom?: string;
 }
 
 /** Likes a comment on a review, or takes the like back, depending on the store at the moment of the press. */
 export const toggleCommentLike =
-  ({ commentID, reviewID, entityType, place, openedFrom = place.screen }: Press): AppThunk =>
+  ({ commentID, reviewID, entityType, cardContext, openedFrom = cardContext.screen }: Press): AppThunk =>
   (dispatch, getState) => {
     const viewerID = selectViewerId(getState());
     if (!viewerID) {
@@ -33,16 +33,16 @@ export const toggleCommentLike =
     const isLiked = Boolean(comment.likes?.includes(viewerID));
     haptics('light');
     void dispatch(reviews.likeComment({ type: isLiked ? 'unlike' : 'like', commentID, reviewID, viewerID }));
-    if (!place.screen) return;
+    if (!cardContext.screen) return;
     const { likeComment, unlikeComment } = EVENT_NAMES.comment;
     void sendEvent({
       event: isLiked ? unlikeComment : likeComment,
       data: {
-        screen_name: place.screen,
+        screen_name: cardContext.screen,
         entity_type: entityType,
         entity_id: reviewID,
         comment_id: commentID,
-        ...cardEventData(place),
+        ...cardEventData(cardContext),
       },
     });
   };

@@ -5,8 +5,8 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { RootState } from '@/state/types';
 
 /**
- * A comment may have only the id of the business. The review has the record: businesses write only below their own
- * reviews.
+ * A comment may have only the id of the business. The review has its record, since businesses comment only on reviews
+ * about themselves.
  */
 const selectBusiness = (state: RootState, comment: Partial<CommentRecord>, kind: 'restaurant' | 'brand') =>
   referencedRecord(comment[kind]) ?? (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);

@@ -39,7 +39,7 @@ export function Review({ navigation, route }: ScreenProps<'Review'>) {
   const id = recordIdOf('review', routeReview);
   const { status, review, retry } = useFetchedReview(id);
 
-  const report = useEffectEvent((seen: string) => reportView(seen, routeReview?.type));
+  const report = useEffectEvent((viewedId: string) => reportView(viewedId, routeReview?.type));
   useEffect(() => {
     if (id !== undefined) report(id);
   }, [id]);

@@ -10,7 +10,10 @@ interface Page {
 
 interface Choice extends Page {
   countryCode?: string;
-  /** Given when the viewer switches. From their own country to "anywhere", the feed still starts with nearby posts. */
+  /**
+   * The country that was shown until now, if the viewer has just switched. After a switch from their own country to
+   * "anywhere", the feed still starts with nearby posts.
+   */
   previousCountry?: string;
 }
 
@@ -20,7 +23,7 @@ export const fetchCountryPage =
   (dispatch, getState) => {
     const { country, position } = getState().location;
     const chosen = countryCode ?? country.countryFeed;
-    // Empty for "anywhere".
+    // `chosen` is empty for "anywhere".
     const isHere = (chosen || previousCountry || '') === country.countryCode;
     return dispatch(
       services.reviews.fetchFeedTabReviews({

@@ -79,9 +79,10 @@ const see = (index: number) =>
     screen.UNSAFE_getByType(FlashList).props.onViewableItemsChanged({ viewableItems: [{ index }], changed: [] }),
   );
 
-const asked = (path: RegExp) => server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
-/** Only the first pages: the list asks for the second one by itself, since its rows have no height without a layout. */
-const begun = (path: RegExp) => asked(path).filter(({ skip }) => skip === '0');
+const queries = (path: RegExp) =>
+  server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
+/** Without the second page, which the list requests by itself here, since its rows have no height without a layout. */
+const firstPageQueries = (path: RegExp) => queries(path).filter(({ skip }) => skip === '0');
 const countryFeed = /reviews\/query/;
 const followingFeed = /users\/feed/;
 const personalisedFeed = /feeds\/personalised/;
@@ -91,7 +92,7 @@ describe('the classic feed', () => {
   test('starts with the stored country, even if other stored values are damaged', async () => {
     await open({ blockedReviews: '{"no":', feedView: 'elsewhere', country: JSON.stringify({ countryFeed: 'SG' }) });
     expect(rows()).not.toHaveLength(0);
-    expect(begun(countryFeed)).toEqual([expect.objectContaining({ countryCode: 'SG' })]);
+    expect(firstPageQueries(countryFeed)).toEqual([expect.objectContaining({ countryCode: 'SG' })]);
   });
 
   test('offers a retry after a failure, and two presses on it send one request', async () => {
@@ -99,22 +100,22 @@ describe('the classic feed', () => {
     await open();
     expect(screen.queryByText('Retry')).toBeOnTheScreen();
     server.comeBack();
-    const count = begun(countryFeed).length;
+    const count = firstPageQueries(countryFeed).length;
     const retry = screen.getByText('Retry');
     fireEvent.press(retry);
     fireEvent.press(retry);
     await settle();
     expect(rows()).not.toHaveLength(0);
-    expect(begun(countryFeed)).toHaveLength(count + 1);
+    expect(firstPageQueries(countryFeed)).toHaveLength(count + 1);
   });
 
   test('leaves out null posts, and shows those with missing fields', async () => {
-    const posts = Array.from({ length: 9 }, (_, place) => ({
-      _id: `post${place}`,
+    const posts = Array.from({ length: 9 }, (_, index) => ({
+      _id: `post${index}`,
       type: 'general',
       text: null,
       images: null,
-      comments: place ? null : [null, { _id: 'comment', text: null, user: null }],
+      comments: index ? null : [null, { _id: 'comment', text: null, user: null }],
       user: { _id: 'somebody', username: 'somebody', avatar: null },
     }));
     server.refuse({ path: '/reviews/query', status: 200, body: [null, ...posts], times: 1 });
@@ -122,7 +123,7 @@ describe('the classic feed', () => {
     expect(rows().slice(0, 9)).toEqual(posts.map(({ _id }) => _id));
     expect(screen.queryByText('Retry')).toBeNull();
     // A page is still a full one without its null.
-    expect(asked(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
+    expect(queries(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
   });
 
   test('leaves out seen posts on every page after a refresh', async () => {
@@ -138,7 +139,7 @@ describe('the classic feed', () => {
     act(() => navigation.goBack());
     await pull();
     const seen = `old,${first},${second}`;
-    expect(asked(countryFeed).map(({ skip, nin }) => [skip, nin])).toEqual([
+    expect(queries(countryFeed).map(({ skip, nin }) => [skip, nin])).toEqual([
       ['0', 'old'],
       ['10', 'old'],
       ['0', seen],
@@ -156,7 +157,7 @@ describe('the classic feed', () => {
     [120, 2, 117],
   ])(
     'with %d posts, %d of them seen, shows new ones first, and all of them after each refresh',
-    async (count, seen, at) => {
+    async (count, seen, firstSeen) => {
       const { reviews } = server.world;
       const others = reviews.filter(({ status, user }) => status !== 'deleted' && user !== ZORVELA_USER_ID);
       const newest = others.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
@@ -170,7 +171,7 @@ describe('the classic feed', () => {
         for (let page = 0; page < count / 10 + 1; page += 1) await reachEnd();
       };
 
-      const old = ids.slice(at, at + seen);
+      const old = ids.slice(firstSeen, firstSeen + seen);
       await open({ reviewsToOmitNextSession: old.join() });
       await readAll();
       expect(shown()).toEqual([...ids.filter((id) => !old.includes(id)), ...old]);
@@ -184,29 +185,29 @@ describe('the classic feed', () => {
 
   test('waits for a page that is still loading before it refreshes', async () => {
     await open();
-    const count = asked(countryFeed).length;
+    const count = queries(countryFeed).length;
     server.beSlow(1000);
     await reachEnd();
     await pull();
-    expect(asked(countryFeed).length).toBe(count + 1);
+    expect(queries(countryFeed).length).toBe(count + 1);
     await settle(1000);
-    expect(asked(countryFeed)[count + 1]?.skip).toBe('0');
+    expect(queries(countryFeed)[count + 1]?.skip).toBe('0');
   });
 
   test('starts again without seen posts when it is pulled down while repeating them', async () => {
     server.beSlow(100);
     await open({ reviewsToOmitNextSession: 'old' });
-    const last = () => asked(countryFeed).at(-1);
+    const last = () => queries(countryFeed).at(-1);
     while (last()?.nin) await reachEnd();
-    const count = asked(countryFeed).length;
+    const count = queries(countryFeed).length;
     await pull();
-    expect(asked(countryFeed)[count]).toMatchObject({ skip: '0', nin: expect.stringContaining('old') });
+    expect(queries(countryFeed)[count]).toMatchObject({ skip: '0', nin: expect.stringContaining('old') });
   });
 
   test.each([
     [600_000, 1],
     [600_001, 2],
-  ])('refreshes after more than ten minutes away (%d ms: %d requests)', async (time, times) => {
+  ])('refreshes on a return more than ten minutes after the previous one (%d ms: %d requests)', async (time, times) => {
     const now = Date.now();
     await open({ timeOnFeed: String(now) });
     jest.setSystemTime(now + time);
@@ -215,7 +216,7 @@ describe('the classic feed', () => {
       setAppState('active');
     });
     await settle();
-    expect(begun(countryFeed)).toHaveLength(times);
+    expect(firstPageQueries(countryFeed)).toHaveLength(times);
     expect(await getItem('timeOnFeed')).toBe(String(now + time));
   });
 
@@ -225,7 +226,7 @@ describe('the classic feed', () => {
     await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
     await choose('Albania');
     await choose('Anywhere');
-    expect(begun(countryFeed).map(({ countryCode, latitude }) => [countryCode, latitude])).toEqual([
+    expect(firstPageQueries(countryFeed).map(({ countryCode, latitude }) => [countryCode, latitude])).toEqual([
       ['SG', '1'],
       ['AL', ''],
       ['', ''],
@@ -266,7 +267,7 @@ describe('the classic feed', () => {
     const data = { postReview: 'SG', countryFeed: 'SG' };
     act(() => void store.dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data }));
     await settle(500);
-    expect(begun(countryFeed).map(({ countryCode }) => countryCode)).toEqual(['', 'SG']);
+    expect(firstPageQueries(countryFeed).map(({ countryCode }) => countryCode)).toEqual(['', 'SG']);
     expect(rows()).not.toHaveLength(0);
   });
 
@@ -276,7 +277,7 @@ describe('the classic feed', () => {
     fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
     fireEvent.press(screen.getByText('Your feed'));
     await settle();
-    expect(asked(followingFeed)).toEqual([]);
+    expect(queries(followingFeed)).toEqual([]);
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
     expect(await getItem('feedView')).toBe('following');
   });
@@ -284,20 +285,20 @@ describe('the classic feed', () => {
   test('opens on "Your feed" if that was chosen, and loads the country’s posts only when they are shown', async () => {
     await openAsMember({ feedView: 'following' });
     const friends = rows();
-    expect([begun(followingFeed).length, begun(countryFeed).length]).toEqual([1, 0]);
+    expect([firstPageQueries(followingFeed).length, firstPageQueries(countryFeed).length]).toEqual([1, 0]);
     for (const section of ['By country', 'Your feed']) {
       fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
       fireEvent.press(screen.getByText(section));
       await settle();
     }
     expect(rows()).toEqual(friends);
-    expect([begun(followingFeed).length, begun(countryFeed).length]).toEqual([1, 1]);
+    expect([firstPageQueries(followingFeed).length, firstPageQueries(countryFeed).length]).toEqual([1, 1]);
   });
 });
 
 describe('the personalised feed', () => {
   const flag = { 'flag-personalised-feed': 'true' };
-  const pages = () => asked(personalisedFeed).map(({ page }) => page);
+  const pages = () => queries(personalisedFeed).map(({ page }) => page);
 
   test('leaves out posts that the viewer hides', async () => {
     await openAsMember(flag);

@@ -8,7 +8,8 @@ import { useAppSelector } from '@/state/hooks';
 /** The list needs this long to draw a new first row. Before that, it cannot scroll there. */
 const DRAW_DELAY_MS = 200;
 
-const feeds = { country: 'country', following: 'feed', personalised: 'personalisedFeed' } as const;
+/** Where each feed is in `state.reviews`. */
+const storeKeys = { country: 'country', following: 'feed', personalised: 'personalisedFeed' } as const;
 
 interface Options {
   list: Pages<string>;
@@ -22,7 +23,7 @@ interface Options {
  */
 export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, feedType, cards }: Options) {
   const isAtTop = useRef(true);
-  const newestOwnId = useAppSelector(({ reviews }) => reviews[feeds[feedType]].itemsNewlyPosted[0]);
+  const newestOwnId = useAppSelector(({ reviews }) => reviews[storeKeys[feedType]].itemsNewlyPosted[0]);
 
   const showFirst = useEffectEvent((id: string) => {
     if (rows[0] === id) cards.current?.scrollToTop({ animated: true });

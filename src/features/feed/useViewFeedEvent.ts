@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** Visits that follow each other within this time, in milliseconds, count as one. */
+/** Visits that follow each other within this time count as one. */
 const DEBOUNCE_MS = 1000;
 
 /** Tells analytics whenever the viewer comes to the feed. */

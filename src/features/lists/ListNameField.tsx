@@ -9,7 +9,7 @@ import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { useTranslation } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 
-import { NAME_LIMIT } from './nameProblem';
+import { NAME_LIMIT } from './findNameProblem';
 
 interface Props {
   label: string;

@@ -4,7 +4,7 @@ import { itemTexts } from './itemTexts';
 
 test.each<[entry: object, name: string, source: string]>([
   [{ type: 'dish', dish: { name: 'black laksa', restaurants: [{ name: 'Green Fork' }] } }, 'Black Laksa', 'Green Fork'],
-  [{ type: 'dish', dish: { restaurants: ['of which only the id is known'] } }, 'Dish Name', 'source name'],
+  [{ type: 'dish', dish: { restaurants: ['only its id'] } }, 'Dish Name', 'source name'],
   [{ type: 'product', product: { name: 'oat drink' } }, 'Oat Drink', 'source name'],
   [{ type: 'restaurant', restaurant: {} }, 'Restaurant Name', ''],
 ])('%j is called "%s" and comes from "%s"', (entry, name, source) => {

@@ -569,14 +569,14 @@ describe('editing a list', () => {
     expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
 
     server.comeBack();
-    const written = ['Tempeh for ever', 'Not any more.', true];
-    expect(await openAgain()).toEqual(written);
-    // Words that are being saved are there, too, but cannot be sent a second time.
+    const input = ['Tempeh for ever', 'Not any more.', true];
+    expect(await openAgain()).toEqual(input);
+    // Input that is being saved is there, too, but cannot be sent a second time.
     server.beSlow(2000);
     await press('Save', 100);
     await press('back', 100);
     server.beSlow(0);
-    expect(await openAgain()).toEqual(written);
+    expect(await openAgain()).toEqual(input);
     await press('Save');
     await settle(3000);
     expect(asked('PUT', ranking._id)).toHaveLength(2);
@@ -592,7 +592,7 @@ describe('editing a list', () => {
   test.each([
     ['discarded changes', 'Tempeh for ever', true],
     ['a space that changed nothing', 'Tempeh, ranked ', false],
-  ])('does not restore %s', async (_, name, isAsked) => {
+  ])('neither restores nor saves %s', async (_, name, isAsked) => {
     const { where } = await edit();
     write('Name', name);
     await press('back');
@@ -604,6 +604,11 @@ describe('editing a list', () => {
     act(() => NavigationService.push('EditCollection', { collectionID: ranking._id }));
     await settle();
     expect(screen.getByLabelText('Name').props.value).toBe('Named on the other phone');
+    write('Description', 'All of them.');
+    await press('Save');
+    expect(asked('PUT', ranking._id).map(({ body }) => body)).toEqual([
+      expect.objectContaining({ name: 'Named on the other phone', description: 'All of them.' }),
+    ]);
   });
 
   test('restores unsaved text after the session has ended', async () => {

@@ -5,10 +5,10 @@ import type { PropsWithChildren } from 'react';
 import { useSaveAttempt } from './saving/useSaveAttempt';
 import { useReadOnOpen } from './useReadOnOpen';
 
-const breakDown = () => Promise.reject(new Error('Nobody expected this'));
+const reject = () => Promise.reject(new Error('Unexpected'));
 
 test('a read that rejects counts as failed', async () => {
-  const { result } = renderHook(() => useReadOnOpen('list', breakDown));
+  const { result } = renderHook(() => useReadOnOpen('list', reject));
   await act(async () => {});
   expect(result.current.status).toBe('failed');
 });
@@ -17,6 +17,6 @@ test('a save that rejects shows an error and allows the next one', async () => {
   const inFront = { isFocused: () => true } as never;
   const wrapper = (props: PropsWithChildren) => <NavigationContext.Provider value={inFront} {...props} />;
   const { result } = renderHook(useSaveAttempt, { wrapper });
-  await act(async () => result.current.attempt(breakDown));
+  await act(async () => result.current.attempt(reject));
   expect(result.current).toMatchObject({ isSaving: false, errorModal: { props: { visible: true } } });
 });

@@ -11,6 +11,7 @@ type Status = ReadOutcome | 'waiting';
 /** Calls `read` when a screen opens, when `key` changes, and whenever `readAgain` is called. */
 export function useReadOnOpen(key: string, read: () => Promise<Status>) {
   const [status, setStatus] = useRecordState<Status>(key, 'waiting');
+  /** Whether the server has answered since the screen was opened. It stays true when a later read fails. */
   const [isAnswered, setIsAnswered] = useRecordState(key, false);
   if (status === 'received' && !isAnswered) setIsAnswered(true);
   const mayShowStored = useMayShow(isAnswered);

@@ -34,7 +34,7 @@ const Stack = createStackNavigator<RouteParams>();
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 
-async function openPicker(request: GalleryRequest, sign = 'add-photo-gallery-img-1') {
+async function openPicker(request: GalleryRequest, awaitedTestId = 'add-photo-gallery-img-1') {
   ({ store } = renderWithStore(
     <NavigationContainer ref={(container) => NavigationService.setTopLevelNavigator(container as Container | null)}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
@@ -47,7 +47,7 @@ async function openPicker(request: GalleryRequest, sign = 'add-photo-gallery-img
   ));
   logIn(server, store);
   act(() => handleGalleryPermissions(request));
-  await screen.findByTestId(sign);
+  await screen.findByTestId(awaitedTestId);
 }
 
 beforeEach(() => {

@@ -33,7 +33,7 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 
 const events = EVENT_NAMES.media;
 
-/** Before these screens, there is no back button once something is chosen: only the done button leaves the picker. */
+/** If one of these comes next, the back button is hidden once something is chosen, and only the done button is left. */
 const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
 
 /** A video that was uploaded before, in the form of a library item. */

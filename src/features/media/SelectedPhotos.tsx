@@ -17,7 +17,7 @@ import { MediaProgressOverlay } from './MediaProgressOverlay';
 import { MediaThumbnail } from './public/MediaThumbnail';
 
 interface Props {
-  /** The draft whose photos are shown, by its entity type. */
+  /** The entity type of the draft whose photos are shown. */
   type?: string;
   reEditImage?: (image: DraftImage) => void;
   removePhoto?: (image: RemovableMedia) => void;

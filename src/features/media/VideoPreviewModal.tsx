@@ -20,7 +20,7 @@ interface Props {
 
 const doNothing = () => {};
 
-/** Shows a video before it joins the post. */
+/** Shows a video before it is added to the post. */
 export function VideoPreviewModal({
   media = {},
   screen = '',

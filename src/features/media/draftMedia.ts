@@ -18,8 +18,8 @@ const storeReview =
 export type RemovableMedia = DraftImage & Partial<Upload>;
 
 /**
- * Takes an item out of its draft. What was uploaded for the draft is deleted on the server; what a stored
- * post already shows stays there until the changed post is saved.
+ * Removes an item from its draft. If it was uploaded for the draft, the server deletes it, too. An item that a
+ * published post already shows stays on the server until the edit is saved.
  */
 export const removePhoto =
   ({ media, entityType }: { media: RemovableMedia; entityType: string }): AppThunk =>

@@ -27,7 +27,7 @@ interface CameraPhoto {
   leave: (screens: number) => void;
 }
 
-/** What the shutter does: takes a photo, keeps it in the library, has it cropped and puts it where it belongs. */
+/** Takes a photo, saves it to the library, has it cropped, and adds it to what the picker was opened for. */
 export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: CameraPhoto) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
     const photo = await camera.current?.takePicture();
     if (!photo) return;
     record(events.takeCameraMedia);
-    // If the library does not take the photo, its own file will do.
+    // If the photo cannot be saved to the library, its own file is used.
     const libraryUri = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
     // The camera was closed meanwhile.
     if (!isOpen()) return;

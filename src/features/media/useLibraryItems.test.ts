@@ -13,7 +13,7 @@ const photos = Array.from({ length: 60 }, (_, index) => ({
 
 afterEach(() => setLibrary(undefined));
 
-test('lists every photo once, even if the library changes between two pages', async () => {
+test('every photo is listed once, even if the library changes between two pages', async () => {
   setLibrary(photos);
   const { result } = renderHook(() => useLibraryItems({ assetType: 'All', version: undefined }));
   await waitFor(() => expect(result.current.items).toHaveLength(50));

@@ -26,7 +26,7 @@ interface Selection {
   /** The analytics name of the screen that opened the picker. */
   screen?: string;
   album: string;
-  /** Called when the picker has done what it was opened for. */
+  /** Closes the picker after a photo for the profile or store, which needs only one. */
   leave: () => void;
 }
 
@@ -98,7 +98,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
 
   const processItem = async (tapped: LibraryItem, isReEdit: boolean) => {
     const needsMeasuring = isVideo(tapped) && !isReEdit;
-    // The size of a video's file is known only now.
+    // The items of the library come without the size of a video's file.
     const item = needsMeasuring ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
     recordTap(item, isReEdit);
     if (!isReEdit && isFull) {

@@ -51,7 +51,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.requireMember());
-    // A preview that is still loading is waited for while the post is being sent.
+    // With `undefined`, the post waits for its preview while it is being sent.
     const postToSend = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
     if (!member) dispatch(services.generalPost.keepVisitorsPost());
     else if (_id) void dispatch(services.post.updateReview({ review: postToSend, ...member }));
@@ -66,7 +66,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
       nextScreen: ROUTE_NAMES.GENERAL_POST,
     });
   const chooseMedia = () => {
-    // The server accepts photos only from members.
+    // The server accepts photos only from members, so visitors log in first. Their post waits meanwhile.
     dispatch(services.shared.ifLoggedIn(token, openGallery));
     dispatch(services.generalPost.keepVisitorsPost());
   };
@@ -86,7 +86,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           <Errors errors={errors} />
           <TaggableTextInput
-            // The field reads its text only once, but the draft may get another post, or a newer text from the server.
+            // The field reads its text only once. The key replaces it when the draft gets another post or a newer text.
             key={`${draftId} ${post.originalText}`}
             links={getValidLinks(text)}
             normalText={text}

@@ -166,7 +166,7 @@ describe('an edit', () => {
     expect(robins().map((review) => review.text)).toEqual(expect.arrayContaining([text, 'Brand new']));
   });
 
-  test('does not affect an unfinished post below', async () => {
+  test('does not affect an unfinished post in the form below it', async () => {
     await open('GeneralPostFormModal');
     write('Half a thought');
     addPhoto(7);
@@ -187,7 +187,7 @@ describe('an edit', () => {
   });
 });
 
-test('a post whose response was lost stays in its form below another one, and is posted once', async () => {
+test('a post whose response was lost stays in its form while another form is open above it, and is posted once', async () => {
   await open('GeneralPostFormModal');
   write('Lost soup');
   server.refuse({ status: 0, isDone: true, times: Infinity, path: /reviews/ });
@@ -419,7 +419,7 @@ describe('the choice of what to post', () => {
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
   });
 
-  test('discards an unfinished review when it is closed, but not one that is being sent', async () => {
+  test('discards a review without text when it is closed, but not one that is being sent', async () => {
     const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
     const typeAfterClosing = async () => {
       set('type', 'dish');

@@ -35,11 +35,10 @@ const discard =
 export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { t } = useTranslation('generalPost');
   const isChanged = hasChanges(draft);
-  const { leave } = services.generalPost;
   const { close, discardAndClose } = useDraftOnClose({
     draft,
     isWorthKeeping: isChanged,
-    keep: leave,
+    keep: services.generalPost.leave,
     discard: discard(draft),
   });
 

@@ -14,7 +14,7 @@ import { OfferToBlockMember } from './OfferToBlockMember';
 import { getUserFromReportItem, parseReportedItem } from './reportedItem';
 import { parseReportType } from './reportReasons';
 
-/** Thanks for a report, and leads back to where it began. */
+/** Thanks the member for a report, and leads back to the screen where it began. */
 export function ReportDone({ navigation, route }: ScreenProps<'ReportDone'>) {
   const { t } = useTranslation('reportDone');
   const item = parseReportedItem(route.params?.item);

@@ -9,7 +9,7 @@ import { diffText } from './public/textDiff';
 
 const [at] = PART_TYPES;
 const parse = (value: string) => parseValue(value, PART_TYPES);
-const caret = (place: number) => ({ start: place, end: place });
+const caret = (position: number) => ({ start: position, end: position });
 
 test.each([
   ['', ['']],
@@ -79,10 +79,10 @@ test('a mention becomes plain text when one of its letters changes', () => {
 });
 
 test('the smallest difference between two texts is found, and very long ones count as replaced', () => {
-  const runs = diffText('the cat sat here', 'the bad cat is here');
-  const spell = (without: string) => runs.flatMap(({ kind, text }) => (kind === without ? [] : text)).join('');
-  expect([spell('added'), spell('removed')]).toEqual(['the cat sat here', 'the bad cat is here']);
-  expect(runs.flatMap(({ kind, text }) => (kind === 'unchanged' ? [] : [...text]))).toHaveLength(7);
+  const diff = diffText('the cat sat here', 'the bad cat is here');
+  const textWithout = (left: string) => diff.flatMap(({ kind, text }) => (kind === left ? [] : text)).join('');
+  expect([textWithout('added'), textWithout('removed')]).toEqual(['the cat sat here', 'the bad cat is here']);
+  expect(diff.flatMap(({ kind, text }) => (kind === 'unchanged' ? [] : [...text]))).toHaveLength(7);
 
   const [page, other] = ['ab'.repeat(10_000), 'ba'.repeat(10_001)];
   expect(diffText(page, `x${other}y`)).toEqual([
@@ -99,7 +99,7 @@ test.each([
   ['android', { start: 1, end: 4 }, 'ho', 'hello', caret(1)],
   ['ios', caret(5), 'hello!', 'hello', caret(5)],
 ] as const)(
-  'on %s, the selection %j after typing "%s" over "%s" is expected to become %j',
+  'on %s with the selection %j, a text that becomes "%s" instead of "%s" has the selection %j',
   (os, selection, text, oldText, expected) => {
     expect(generateNewSelection(os, selection, text, oldText)).toEqual(expected);
   },

@@ -100,6 +100,11 @@ test('suggestions are shown only for the current keyword, and without blocked me
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.getByText('veganuary')).toBeOnTheScreen();
 
+  // The Tab key leads from the field into the list of suggestions, which stays open.
+  const { nativeID } = screen.getByTestId('suggestions').props;
+  const relatedTarget = { closest: (selector: string) => selector === `[id="${nativeID}"]` };
+  fireEvent(screen.getByTestId(field), 'blur', { nativeEvent: { relatedTarget } });
+  expect(screen.getByText('veganuary')).toBeOnTheScreen();
   fireEvent(screen.getByTestId(field), 'blur', { nativeEvent: {} });
   expect([screen.queryByText('veganuary'), reports.at(-1)?.keyword]).toEqual([null, '']);
 

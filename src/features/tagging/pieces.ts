@@ -28,7 +28,8 @@ export const colouredPieces = (
     links,
   );
 
-const typedTag = /(@[\w-]+|#[\p{L}\p{M}\p{N}_]+)/u;
+/** In parentheses, so that `split` keeps the mentions: they are then at the odd indexes. */
+const mention = /(@[\w-]+|#[\p{L}\p{M}\p{N}_]+)/u;
 
 /** For texts that store no mentions: colours links, and everything that looks like a mention. */
 export const highlightSpecialText = (text: string, links: readonly string[]): ColouredPiece[] =>
@@ -36,6 +37,6 @@ export const highlightSpecialText = (text: string, links: readonly string[]): Co
     .flatMap((piece) =>
       piece.color
         ? [piece]
-        : piece.text.split(typedTag).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
+        : piece.text.split(mention).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
     )
     .filter(isNotEmpty);

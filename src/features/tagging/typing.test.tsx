@@ -53,7 +53,7 @@ function openField(taggedText: string) {
     get text() {
       return text;
     },
-    get written() {
+    get tagging() {
       return result.current;
     },
     /** Puts the cursor before the given words, or selects them. */
@@ -87,7 +87,7 @@ function openField(taggedText: string) {
 
 type Keys = ReturnType<typeof openField>;
 
-const all = (keys: Keys) => keys.put(keys.text, true);
+const selectAll = (keys: Keys) => keys.put(keys.text, true);
 
 test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedText: string]>([
   [
@@ -173,7 +173,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     'a paste over everything',
     `${ann} and ${oat}`,
     (keys) => {
-      all(keys);
+      selectAll(keys);
       keys.paste('New\nwords');
     },
     'New\nwords',
@@ -245,7 +245,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     'a deleted mention brought back',
     `Hi ${ann} and ${oat}`,
     (keys) => {
-      all(keys);
+      selectAll(keys);
       keys.delete();
       keys.undo();
     },
@@ -254,13 +254,13 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
 ])('%s: text, markup and entities agree', (_what, begin, press, annotatedText) => {
   const keys = openField(begin);
   press(keys);
-  const { written, text } = keys;
-  expect(written.annotatedText).toBe(annotatedText);
-  expect(written.plainText).toBe(text);
+  const { tagging, text } = keys;
+  expect(tagging.annotatedText).toBe(annotatedText);
+  expect(tagging.plainText).toBe(text);
   expect(
-    colouredPieces(written.parts, [])
+    colouredPieces(tagging.parts, [])
       .map((piece) => piece.text)
       .join(''),
   ).toBe(text);
-  expect(written.taggedEntities).toEqual(readTaggedText(annotatedText).taggedEntities);
+  expect(tagging.taggedEntities).toEqual(readTaggedText(annotatedText).taggedEntities);
 });

@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from 'react';
 
 import { getTriggerSymbol } from '@/app/utils/text';
-import type { ColouredInputHandle, TextChange } from '@/platform/colouredInput.types';
+import type { ColouredInputHandle, ColouredInputProps, TextChange } from '@/platform/colouredInput.types';
 import { device } from '@/platform/device';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
@@ -43,29 +43,30 @@ const startWith = (text: string) => ({ ...readTaggedText(text), lookup: noLookup
 export function useTagging({ taggedText, normalText, greeting = '', pause, onChange }: TaggingSettings) {
   const [shown, setShown] = useState(() => startWith(taggedText || normalText || greeting));
   const [initialGreeting] = useState(greeting);
-  /** A ref, since letters may come faster than renders. */
+  /** Like `shown`, but up to date at once: letters may come faster than renders. */
   const latest = useRef(shown);
+  /** What the field has reported last. */
   const selection = useRef(textStart);
-  /** By their plain text. */
+  /** Former annotated texts by their plain text, for undo. */
   const annotatedTexts = useRef(new Map<string, string>());
   /** The last word for which nothing was found. If more words follow it, they are not looked up either. */
   const unmatchedWord = useRef<string>(undefined);
-  const field = useRef<ColouredInputHandle>(null);
-  const offers = useId();
+  const handle = useRef<ColouredInputHandle>(null);
+  const suggestionsId = useId();
 
-  const write = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
+  const update = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
     latest.current = { ...text, lookup, cursor };
     setShown(latest.current);
     const { plainText, annotatedText, taggedEntities } = text;
     onChange?.({ keyword: lookup.keyword, plainText, annotatedText, taggedEntities });
   };
 
-  /** Shows a text that was not typed like this. The cursor keeps its distance from the end of the text. */
+  /** Replaces the text in the field. The cursor keeps its distance from the end of the text. */
   const showInField = (text: string, oldText: string, cursor: Span) =>
-    field.current?.show(text, cursor.end + text.length - oldText.length);
+    handle.current?.show(text, cursor.end + text.length - oldText.length);
 
   const stopLookup = () => {
-    if (latest.current.lookup.keyword) write(latest.current);
+    if (latest.current.lookup.keyword) update(latest.current);
   };
   const continuesUnmatchedWord = (word: string) =>
     unmatchedWord.current !== undefined && word.includes(' ') && word.startsWith(unmatchedWord.current);
@@ -88,7 +89,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const word = trigger + keyword;
     const isGreeting = initialGreeting !== '' && word.startsWith(initialGreeting);
     const isLookedUp = keyword.trim() !== '' && !isGreeting && !continuesUnmatchedWord(word);
-    write(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
+    update(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
     // A mention whose markup was typed by hand replaces that markup.
     if (next.plainText !== text) showInField(next.plainText, text, cursor);
   };
@@ -99,7 +100,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     if (!partType || !lookup.keyword || lookup.trigger !== partType.trigger) return;
     const next = generateValueWithAddedSuggestion(parts, partType, plainText, cursor, suggestion);
     if (next === undefined) return;
-    write(readTaggedText(next));
+    update(readTaggedText(next));
     showInField(latest.current.plainText, plainText, cursor);
   };
 
@@ -111,16 +112,17 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     /** Removes the text that was sent, and keeps what was typed after it. */
     removeSent(sent: string) {
       const { annotatedText } = latest.current;
-      if (annotatedText.startsWith(sent)) write(readTaggedText(annotatedText.slice(sent.length)));
+      if (annotatedText.startsWith(sent)) update(readTaggedText(annotatedText.slice(sent.length)));
     },
+    /** Props for the text field. */
     field: {
-      handle: field,
-      offers,
+      handle,
+      suggestionsId,
       onLeave: stopLookup,
       onChange: change,
       onSelectionChange: (next: Span) => {
         selection.current = next;
       },
-    },
+    } satisfies Partial<ColouredInputProps>,
   };
 }

@@ -50,12 +50,12 @@ const activities: [ActivityNotificationRecord['type'], about: object][] = [
 /** All sentences that the app puts together from several texts, each with what it is about. */
 function joinedSentences(code: LanguageCode): [what: string, sentence: string][] {
   const { app, challenge, collections, editProfile, post: form, signUp, simpleSignUp } = COPY[code];
-  const told = activities.map(([type, about]): [string, string] => {
+  const notifications = activities.map(([type, about]): [string, string] => {
     const sentence = sentenceOf({ _id: '1', createdAt: '', type, ...about } as ActivityNotificationRecord, i18n.t);
     return [type, `ROBIN ${sentence.trimStart()}`];
   });
   return [
-    ...told,
+    ...notifications,
     ['saved profile', i18n.t('editProfile.updateSuccess', { field: 'NAME' }) + editProfile.updateSuccess2],
     ['saved to a list', joinWords(collections.savedTo, 'BRUNCH')],
     ['removed from a list', joinWords(collections.removeFrom, 'BRUNCH')],
@@ -72,15 +72,15 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
 const english = /\b(the|of|from|and|you|your|our|has|have|been)\b|'s/;
 /** English words that the code itself puts between texts, in every language. */
 const joints = / from (?=FORK)|(?<=FORK)'s /g;
-const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
+const withTwoSpaces = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 
 function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {
-  const hasBlanks = code !== 'ja' && code !== 'zh';
+  const hasSpaces = code !== 'ja' && code !== 'zh';
   if (/[\u2e80-\uffef](?<![！？]) (?=[\u2e80-\uffef])|[、。：，] /u.test(sentence)) return 'has a stray space';
   if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'has an unfilled placeholder';
-  if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'has two spaces in a row';
-  if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a space beside a name';
-  if (hasBlanks && /\p{Ll}[.:!?]?\p{Lu}/u.test(sentence)) return 'lacks a space between two texts';
+  if (/ {2}/.test(sentence) && !withTwoSpaces.includes(what)) return 'has two spaces in a row';
+  if (hasSpaces && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a space beside a name';
+  if (hasSpaces && /\p{Ll}[.:!?]?\p{Lu}/u.test(sentence)) return 'lacks a space between two texts';
   return code !== 'en' && english.test(sentence.replace(joints, ' ')) ? 'contains English' : undefined;
 }
 

@@ -13,6 +13,7 @@ const placeholdersIn = (text: string) =>
 
 const outerSpaceOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
 
+/** A French punctuation mark without the non-breaking space that belongs between it and the text. */
 const looseMark = /(?<![\u00a0?!])[?!;»%]|(?<!\u00a0):(?=\s|$)|«(?!\u00a0)/;
 
 function textFaults(path: string, english: string, text: string, rules: TranslationRules): string[] {

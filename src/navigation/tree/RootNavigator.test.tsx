@@ -92,7 +92,7 @@ describe('navigating', () => {
     expect(paramsInFront()).toEqual({ dish: { _id: 'a' }, previousScreen: 'profile' });
   });
 
-  test('gives records without an id, and broken links, screens of their own', () => {
+  test('opens new screens for a record with only a short id, and for a broken link', () => {
     navigate('Dish', { dish: { _id: 'a' } });
     navigate('Dish', { dish: { slugId: 12345678 } });
     navigate('Dish', { dish: null });
@@ -125,11 +125,11 @@ describe('navigating', () => {
   test.each(['MapTab', 'GeneralPostStack'])('opens two screens, one above the other, from %s', async (from) => {
     navigate(from);
     await act(async () => {
-      const ending = NavigationService.navigate(
+      const result = NavigationService.navigate(
         { name: 'Activity' },
         { name: 'Profile', params: { username: 'jane' } },
       );
-      expect([ending, where()]).toEqual(['arrived', 'Main > FeedTab > Feed, Activity']);
+      expect([result, where()]).toEqual(['arrived', 'Main > FeedTab > Feed, Activity']);
     });
     expect(where()).toBe('Main > FeedTab > Feed, Activity, Profile');
   });
@@ -204,7 +204,7 @@ describe('navigating', () => {
     expect(where()).toBe('Main > FeedTab > Feed, Settings');
   });
 
-  test('with close() closes only the given route, and only if it is still open', () => {
+  test('close() closes only the given route, and only if it is still open', () => {
     const collection = (_id: string) => ({ collection: { _id } });
     navigate('Collection', collection('a'));
     navigate('Collection', collection('b'));

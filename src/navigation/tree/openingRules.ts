@@ -160,7 +160,7 @@ function withoutWelcome(state: StackState | PartialState<StackState> | null) {
 
 const tabOptions = { routeNames: Object.keys(tabStacks), routeParamList: {}, routeGetIdList: {} };
 
-/** The root stack with a screen opened in the tabs, which lie in front. */
+/** The state of the root stack, where the tabs are in front, with a screen opened in one of them. */
 function openInTabs(state: StackState, tabs: TabState, { screen: name = '', params }: NestedScreen): StackState {
   const action = { type: 'NAVIGATE', payload: { name, params } } as const;
   const opened = tabRules(tabRouter).getStateForAction(tabs, action, tabOptions) ?? tabs;

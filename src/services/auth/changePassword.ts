@@ -54,8 +54,8 @@ async function requestChange(email: string, { password: typed, newPassword }: Pa
   }
 }
 
-/** If the current password is incorrect, tries it without spaces, as older versions of the app have sent it. */
-async function requestWithFormer(email: string, passwords: Passwords): Promise<PasswordOutcome> {
+/** Tries an incorrect current password again without its spaces, which older versions of the app have removed. */
+async function requestWithAndWithoutSpaces(email: string, passwords: Passwords): Promise<PasswordOutcome> {
   const outcome = await requestChange(email, passwords);
   const [, password] = possiblePasswords(passwords.password);
   return password && outcome === 'incorrect' ? requestChange(email, { ...passwords, password }) : outcome;
@@ -63,7 +63,7 @@ async function requestWithFormer(email: string, passwords: Passwords): Promise<P
 
 const planRetry = makeRetryPlan();
 
-/** Logs in at the sign-in service again, since that may end all log-ins that were made with the old password. */
+/** Logs in at the sign-in service again, which may log out everybody who has used the old password. */
 const logInAgain =
   (email: string, password: string, pause = 5000): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -84,14 +84,14 @@ export const changePassword =
   (dispatch, getState) => {
     const { email = '' } = selectViewer(getState());
     const session = currentSession();
-    // Looked up before the change: a request that is refused meanwhile may end the log-in at the sign-in service.
+    // Looked up before the change: a request that is refused meanwhile may log the member out at the sign-in service.
     // Members who have logged in at the API have none there.
     const account = signIn.ready().then(
       () => signIn.currentUser(),
       () => null,
     );
     const change = async (): Promise<PasswordOutcome> => {
-      const outcome = await untilLogOut(requestWithFormer(email, passwords)).catch(() => 'failed' as const);
+      const outcome = await untilLogOut(requestWithAndWithoutSpaces(email, passwords)).catch(() => 'failed' as const);
       if (outcome === 'changed') {
         failed.delete(session);
         const address = (await account)?.email;

@@ -12,6 +12,11 @@ import { hasBlocked } from '../users/hasBlocked';
 import { fetchStreamId } from './initChannel';
 import { markRead } from './unread';
 
+/*
+ * The outside chat service does not know whom a member has blocked in the app. So blocks and ends of blocks are noted
+ * on the phone, and sent to the service as soon as the chat is connected.
+ */
+
 /** To block somebody in the chat is to mute them and every conversation with them. */
 interface BlockParams {
   changeUser: (client: ChatClient, userId: string) => Promise<void>;

@@ -5,7 +5,7 @@ import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { waitFor } from '@testing-library/react-native';
 
-import { getItem } from '@/app/storage';
+import { getItem, setItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
 import type { StreamClient } from '@/platform/chat/StreamClient';
 import { leaveSession } from '@/services/session/memberSession';
@@ -207,19 +207,21 @@ test('unblocking a member while the chat is still handling the block unblocks th
   expect(mutes()).toEqual([]);
 });
 
-test('a log-out closes the chat connection, and the next member gets their own, without the former device', async () => {
+test('a log-out disconnects the chat and removes the phone from its push list, and the next member gets their own connection', async () => {
   const { devices } = server.world.chat;
+  await setItem('notificationToken', 'phone');
   await connect();
   await chat.addDevice('phone');
+  expect([...devices]).toMatchObject([{ _id: 'phone', user: idOf('robin') }]);
   await store.dispatch(leaveSession());
   expect(isConnected()).toBe(false);
   await waitFor(() => expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]));
+  await waitFor(() => expect([...devices]).toEqual([]));
 
   logIn(server, store, 'mayalim');
   leave();
   await connect();
   expect(chat.userId).toBe(idOf('mayalim'));
-  expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
 });
 
 test('a pending block is dropped when the member no longer exists', async () => {

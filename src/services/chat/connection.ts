@@ -20,8 +20,8 @@ import { keepUnreadTotal } from './unread';
 import { changeUnsent, onUnsentChange, unsentAt } from './unsent';
 
 /*
- * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it calls
- * `keepChatConnected`; `updateChatConnection` alone connects and disconnects, one step after the other.
+ * The app has one connection to the chat service, and only while something needs it. Code that needs it calls
+ * `keepChatConnected`. Only `updateChatConnection` connects and disconnects, one step after the other.
  */
 
 const FIRST_PAUSE = 1000;

@@ -44,7 +44,7 @@ function edited(now: CollectionEntry, { collection, collectionItems = [] }: Part
 
 /**
  * Applies changes to the collection as it is now, and sends all of it: the server might clear the fields that are left
- * out. Rejects when the server has not taken it.
+ * out. Rejects when the server has not accepted it.
  */
 export const sendEdit =
   (edit: Edit): AppThunk<Promise<void>> =>

@@ -7,7 +7,7 @@ import { fetchCollections } from '../users/follows';
 const firstPause = 5000;
 const planRetry = makeRetryPlan();
 
-/** Log-ins whose collections are being fetched. */
+/** The sessions in which the collections are being fetched. */
 const loading = new WeakSet<Session>();
 
 /**

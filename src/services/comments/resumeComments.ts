@@ -27,8 +27,8 @@ const resume =
   };
 
 /**
- * Finds out what has become of the comments that were on their way when the app, or the last log-in, ended, and tells
- * their writer if one did not arrive.
+ * Finds out what has become of the comments that were on their way when the app was closed, or at the last log-out, and
+ * tells their writer if one did not arrive.
  */
 export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const writer = selectViewerId(getState());

@@ -18,14 +18,14 @@ export interface WrittenComment extends CommentTarget {
   annotatedText: string;
   /** The comment that is answered. */
   responseTo: CommentRecord | null;
-  /** In the name of the reviewed restaurant or brand, or their own; nothing until its writer has chosen. */
+  /** Whether it is in the name of the reviewed restaurant or brand. Absent until its writer has chosen. */
   isBusiness?: boolean;
 }
 
 export interface UnsentComment extends WrittenComment {
   /**
    * Absent while it is only being written. `sent`: its writer does not know yet what became of it. `changed`: it was
-   * posted, but with older words. `back`: it was not posted, and its writer knows.
+   * posted, but with an older text. `back`: it was not posted, and its writer knows.
    */
   stage?: 'sent' | 'changed' | 'back';
 }

@@ -22,8 +22,8 @@ const nothing: ImpactSummary = { impactCredits: 0, totalDonations: 0, totalPendi
 /** The viewer's impact credits and donations. A missing amount counts as 0, unless all are missing. */
 export async function getUserImpact(): Promise<ImpactSummary> {
   const { data } = await http.get<Partial<ImpactSummary>>(config.api.v2.impact);
-  const isTold = isRecord(data) && Object.keys(nothing).some((amount) => amount in data);
-  if (!isTold) throw new Error('The answer holds no totals');
+  const hasAmounts = isRecord(data) && Object.keys(nothing).some((amount) => amount in data);
+  if (!hasAmounts) throw new Error('The answer holds no totals');
   return { ...nothing, ...data };
 }
 

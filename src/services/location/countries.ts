@@ -40,6 +40,7 @@ async function countryHasPosts(countryCode: string): Promise<boolean> {
   }
 }
 
+/** Sets the countries that nobody has chosen: the one where the phone is, or anywhere if that has hardly any posts. */
 export const setFallbackCountry = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { countryFeed, postReview, countryCode } = getState().location.country;
   if (countryFeed && postReview) return;

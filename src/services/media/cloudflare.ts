@@ -32,6 +32,6 @@ export async function uploadImageCloudflare({
   return outsideHttp.post(data.uploadURL, form, { headers: multipart, onUploadProgress, cancelToken, signal });
 }
 
-/** The address under which the photo is shown; nothing when the service names no public one. */
+/** The address under which the photo is shown; undefined if the service returns no public one. */
 export const getCloudflareImagePath = (variants: string[]): string | undefined =>
   variants.length > 1 ? variants.find((address) => address.includes('public')) : variants[0];

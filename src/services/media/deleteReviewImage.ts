@@ -4,7 +4,7 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { AppThunk } from '@/state/types';
 
-/** Asks the server to delete one uploaded photo or video. Nobody waits for it or hears of a failure. */
+/** Asks the server to delete an uploaded photo or video. Does not wait for the answer, and ignores a failure. */
 export const deleteReviewImage =
   ({ _id }: { _id: string }): AppThunk =>
   () => {

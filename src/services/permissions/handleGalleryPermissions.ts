@@ -63,6 +63,6 @@ export async function handleAndroidGalleryPermission(request: GalleryRequest): P
 export function handleGalleryPermissions(request: GalleryRequest): void {
   const handle = device.os === 'ios' ? handleIOSGalleryPermission : handleAndroidGalleryPermission;
   handle(request).catch(() => {
-    // A system that cannot even answer has no photos to show.
+    // If the system does not even answer, it has no photos to pick.
   });
 }

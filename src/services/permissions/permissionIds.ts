@@ -13,7 +13,8 @@ export type PermissionPair = keyof typeof pairedPermissions;
 
 export const isPair = (name: string): name is PermissionPair => Object.hasOwn(pairedPermissions, name);
 
-const onBothSystems: Record<string, string> = {
+/** The names whose id is the same on every phone. */
+const commonIds: Record<string, string> = {
   gallery: ios.photoLibrary,
   storageRead: android.readStorage,
   storageWrite: android.writeStorage,
@@ -23,4 +24,4 @@ const onBothSystems: Record<string, string> = {
 
 /** The system's id of a permission. An unknown name is taken for such an id. */
 export const permissionId = (name: string): string =>
-  name === 'camera' || name === 'location' ? PERMISSIONS[device.os][name] : (onBothSystems[name] ?? name);
+  name === 'camera' || name === 'location' ? PERMISSIONS[device.os][name] : (commonIds[name] ?? name);

@@ -18,7 +18,7 @@ const [read, write] = [android.readStorage, android.writeStorage];
 
 const dispatch = jest.fn();
 
-/** The permission as it stands, and what the person says when asked. */
+/** A permission's status, and the answer when the app asks for it. */
 type Setting = [id: string, status: PermissionStatus, answer?: PermissionStatus];
 
 /** Screens opened, dialogs shown and answers recorded, in a few words. */

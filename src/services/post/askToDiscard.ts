@@ -6,7 +6,7 @@ interface Answers {
   onCancel?: () => void;
 }
 
-/** The question before something written is thrown away. */
+/** Asks whether to discard what somebody has typed. */
 export const askToDiscard = (title: string, { onDiscard, onCancel }: Answers): void =>
   dialogs.alert(title, '', [
     { text: i18n.t('app.cancel'), style: 'cancel', onPress: onCancel },

@@ -28,6 +28,7 @@ beforeEach(() => {
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
   hideFlashMessage();
   jest.restoreAllMocks();
+  // Reads lack the changes of the last eight seconds.
   server.beBehind(8000);
 });
 
@@ -142,7 +143,7 @@ test('adding photos without a response does not undo the rating changed before',
 
 test.each<[string, (id: string) => Promise<void>]>([
   [
-    'new photos',
+    'an edit that only adds photos',
     (id) => {
       const { images, uploadedImages } = uploadedPhotos(server, 1);
       return edit(id, { images: [...shown(id)!.images!, ...images], uploadedImages });

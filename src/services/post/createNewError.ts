@@ -41,7 +41,8 @@ export const createNewError =
     const failure = error instanceof PostFailure ? error : new PostFailure('continueToPostReview', error);
     const { step, reason } = failure;
     logException(failure, { ...sanitizeRequestError(reason), type: step });
-    const missing = step !== 'continueToPostReview' ? step : isReview(post) ? 'review' : 'post';
-    dispatch(unlockForm(run, post, { creating: i18n.t(`post.unsent.${missing}`) }));
+    const kindOfPost = isReview(post) ? 'review' : 'post';
+    const failedPart = step === 'continueToPostReview' ? kindOfPost : step;
+    dispatch(unlockForm(run, post, { creating: i18n.t(`post.unsent.${failedPart}`) }));
     if (step === 'continueToPostReview') void sendEvent({ event: `${screens.post}_${categories.action}_${failed}` });
   };

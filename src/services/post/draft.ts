@@ -3,7 +3,13 @@ import type { AppThunk, RootState } from '@/state/types';
 import { mediaActions, selectPostByEntityType } from '../media/mediaDraft';
 import { type DraftName, draftNameOf, type OutgoingPost } from './outgoingPost';
 
-/** A post that is being sent. It has a copy of its draft, since its member may begin the next post in the same form. */
+/*
+ * There is one draft for each kind of post, and a member may begin the next post in it while the last one is still
+ * being sent. So a post is sent as a run, with its own copy of the draft. It only touches the draft while that still
+ * holds the same post (`isInDraft`).
+ */
+
+/** A post that is being sent. */
 export interface Run {
   /** The member who sends it. */
   owner: string;
@@ -50,10 +56,10 @@ export const setFields =
  */
 export const write =
   (draftName: DraftName) =>
-  (id: number | string | undefined, written: Partial<OutgoingPost>): AppThunk =>
+  (id: number | string | undefined, input: Partial<OutgoingPost>): AppThunk =>
   (dispatch, getState) => {
     const { _id, draftId = _id, errors } = selectDraft(getState(), draftName);
-    if (draftId === id) dispatch(setFields(draftName, { ...written, errors }));
+    if (draftId === id) dispatch(setFields(draftName, { ...input, errors }));
   };
 
 /** Unlocks a form after a failure. It shows all that its member has written, and the error messages. */
@@ -62,7 +68,7 @@ export const unlockForm =
   (dispatch, getState) => {
     if (!isInDraft(getState(), run)) return;
     const { text, annotatedText, taggedEntities, sales, touched } = post;
-    const written = Object.entries({ text, annotatedText, taggedEntities, sales, touched });
-    const known = Object.fromEntries(written.filter(([, value]) => value !== undefined));
-    dispatch(setFields(run.draftName, { ...known, loading: false, errors }));
+    const fields = Object.entries({ text, annotatedText, taggedEntities, sales, touched });
+    const input = Object.fromEntries(fields.filter(([, value]) => value !== undefined));
+    dispatch(setFields(run.draftName, { ...input, loading: false, errors }));
   };

@@ -10,6 +10,12 @@ import { type OutgoingPost, type PostedPost, uploadsOf } from './outgoingPost';
 import { ratingKeys } from './rules';
 import { chosenCategories, withSellersCategories } from './sellersCategories';
 
+/*
+ * A post may change on another phone, or be sold, while its member edits it here. So an edit does not replace the whole
+ * post: it is split into parts, and only those that were changed in the form are put on top of the post as the server
+ * has it now (`rebase`).
+ */
+
 type Words = Pick<OutgoingPost, 'text' | 'annotatedText'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
 /** The parts of a post by name. Each is compared and merged separately. */
@@ -67,8 +73,8 @@ export function changesOf(edited: OutgoingPost): Content {
 
 /** The photos are sent later. */
 export function changesWithoutPhotos(edited: OutgoingPost): Content {
-  const { images, ...words } = changesOf(edited);
-  return words;
+  const { images, ...others } = changesOf(edited);
+  return others;
 }
 
 export const isEdited = (post: OutgoingPost): boolean => Object.keys(changesOf(post)).length > 0;

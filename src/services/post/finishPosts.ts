@@ -20,6 +20,11 @@ import { followUpPost } from './sendPost';
 import { tellOfPost, tellOfUnwanted } from './tellOfPost';
 import { type Stage, unsent, type UnsentPost } from './unsent';
 
+/*
+ * A lost connection, a log-out or a closed app can interrupt a post at any step. This file finishes in the background
+ * what needs no decision of its member: it finds out whether the post has arrived, and uploads its photos.
+ */
+
 /** What is done about a post at each stage without its member. These functions reject without a clear answer. */
 const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Promise<void>>> = {
   /** Looks whether it has arrived after all. If not, it is left to its member. */

@@ -18,6 +18,12 @@ import type { DraftName, OutgoingPost } from './outgoingPost';
 import { tryRefreshPost } from './posted';
 import { isUndelivered, unsent, type UnsentPost } from './unsent';
 
+/*
+ * Several forms for posts of one kind can be open at once, but the state has only one draft for them. This file puts
+ * the right post into the draft when a form opens, comes to the front or closes, and gives unfinished posts back to a
+ * form.
+ */
+
 /** The posts of which several forms can be open at once. These forms share one draft. */
 type FormName = 'general' | 'sales';
 

@@ -18,6 +18,11 @@ import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
 import { isUndelivered, unsent, type UnsentPost } from './unsent';
 
+/*
+ * Posts are sent in the background, so their member may be on any screen when one fails, or have forgotten one that is
+ * unfinished. This file reminds them with a message, and a press on it leads back to the post.
+ */
+
 /** How long a message about an unsent post stays. A press on it leads to the post. */
 const OFFER_MS = 5000;
 

@@ -23,7 +23,7 @@ export interface OutgoingPost extends MediaDraft, Originals {
   taggedEntities?: TaggedEntity[];
   rating?: ReviewRating;
   sustainabilityLabels?: string[];
-  /** What the member has added has no `_id` yet; the same goes for brand and product. */
+  /** A dish that the member has just added has no `_id` yet. The same goes for a brand or a product. */
   dish?: Partial<DishRecord> | null;
   restaurant?: Partial<RestaurantRecord> | null;
   brand?: Partial<BrandRecord> | null;

@@ -18,6 +18,11 @@ import { type Content, contentOf } from './edits';
 import { editedFieldsOf } from './outgoingPost';
 import { overallOf } from './rules';
 
+/*
+ * Reads and changes posts that are on the server. A change sends all fields, since the server might clear those that
+ * are left out. So the post is read again right before, and keeps what somebody else has changed.
+ */
+
 const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
 export const readPosted = (id: string): Promise<ReviewRecord> =>
@@ -94,7 +99,7 @@ const postChange =
     },
   });
 
-/** Makes the whole content from the post as it is now: the server might clear the fields that are left out. */
+/** Makes the whole new content from the post as it is now. */
 type Edit = (now: ReviewRecord) => object;
 
 const send =

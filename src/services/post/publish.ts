@@ -10,6 +10,11 @@ import { clientInfo } from '../reviews/clientInfo';
 import type { NewPostBody } from './bodies';
 import type { Run } from './draft';
 
+/*
+ * If the answer to a new post gets lost, the server may have published it, and another try would publish it twice. New
+ * posts have no id that the phone knows, so this file recognises them among the member's latest posts by their content.
+ */
+
 interface Sent {
   body: NewPostBody;
   /** The ids of the member's earlier posts. */

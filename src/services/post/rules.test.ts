@@ -20,10 +20,10 @@ test.each([
     true,
   ],
   ['a product that has only the title of its category', { type: 'product', product: { category: 'Food' } }, true],
-])('the kinds of stars are right for %s', (_, reviewed, isSo) => {
-  expect(isFood(reviewed)).toBe(isSo);
-  expect(overallOf({ ...reviewed, rating: { ...food, overall: 1 } })).toBe(isSo ? 4.2 : 1);
-  // Stars of the wrong kind still give a number.
+])('a review of %s is rated as food only if it is food', (_, reviewed, isAboutFood) => {
+  expect(isFood(reviewed)).toBe(isAboutFood);
+  expect(overallOf({ ...reviewed, rating: { ...food, overall: 1 } })).toBe(isAboutFood ? 4.2 : 1);
+  // Ratings of the wrong kind still give a number.
   expect(overallOf({ ...reviewed, rating: { overall: 3 } })).toBe(3);
 });
 

@@ -21,7 +21,7 @@ export function isFood({ type, product, brand, rating }: Reviewed): boolean {
   return title ? title.toLowerCase() === 'food' : Boolean(rating?.taste);
 }
 
-/** What is rated in such a review. */
+/** The names of the ratings that a review needs: five for food, only `overall` for anything else. */
 export const ratingKeys = (review: Reviewed) => (isFood(review) ? config.reviews.food : config.reviews.other);
 
 /** The mean of the five ratings of food, or the only rating of anything else. */

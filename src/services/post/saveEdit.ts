@@ -17,6 +17,11 @@ import { withPreview } from './linkPreview';
 import { isReview, type PostedPost } from './outgoingPost';
 import { unsent } from './unsent';
 
+/*
+ * Saves an edited post in two steps. The form closes as soon as the server has the text; the photos follow in the
+ * background, since they may take much longer.
+ */
+
 /** How long the form of an edited review takes to slide away. It shows its draft until then. */
 const CLOSING_MS = 300;
 
@@ -61,9 +66,8 @@ export const saveEdit =
       unsent.markSent(run, post);
       let saved: ReviewRecord;
       try {
-        saved = (
-          await dispatch(changePosted(post._id, changesWithoutPhotos(post), (now) => editedContent(rebase(post, now))))
-        ).result;
+        const edit = (now: ReviewRecord) => editedContent(rebase(post, now));
+        saved = (await dispatch(changePosted(post._id, changesWithoutPhotos(post), edit))).result;
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';

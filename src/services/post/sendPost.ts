@@ -33,9 +33,14 @@ import { endPost, selectFeedCountry } from './showChallengeProgress';
 import { tellOfPost } from './tellOfPost';
 import { unsent } from './unsent';
 
+/*
+ * Sends a new post of any kind. First it creates what the post is about, if that is new, then the post itself, and last
+ * it adds the photos. Another try after a failure continues where this one has stopped, and makes nothing twice.
+ */
+
 export interface PostRequest {
   review: OutgoingPost;
-  /** Of the toast that ends a repost. */
+  /** The language of the message after a repost. */
   language?: LanguageCode;
 }
 

@@ -4,6 +4,12 @@ import { unsentTable } from '../unsentTable';
 import { asStored, type Run } from './draft';
 import type { OutgoingPost } from './outgoingPost';
 
+/*
+ * Nothing that a member writes may get lost, and nothing may be published twice, even if the app is closed or the
+ * member logs out meanwhile. So the phone stores every post until the server has all of it, together with how far it
+ * has come.
+ */
+
 /** How far a post has come. This alone decides what happens next. */
 export type Stage =
   /** Its member is writing it, perhaps after a failed try. Only they can send it. */

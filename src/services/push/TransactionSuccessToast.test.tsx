@@ -29,7 +29,7 @@ test.each([
     const shown = [screen.queryByText(hint) && hint, screen.queryByLabelText('close message icon') && 'close'];
     expect(shown.filter(Boolean)).toEqual(ending);
     expect(getLatestHistory()[0]).toMatchObject({ event: 'payment success', data: { listing_id: 'l', user_id } });
-    // What was bought brings credits, a gift does not.
+    // A purchase earns credits, but a donation does not.
     expect(store.getState().impact.isFetching).toBe(!partner);
     await waitFor(() => expect(store.getState().impact.isFetching).toBe(false));
   },

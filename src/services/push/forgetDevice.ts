@@ -60,7 +60,7 @@ async function signOff(member: FormerMember): Promise<void> {
   await removeItem(FORMER_MEMBER_KEY);
 }
 
-/** Nobody registers this phone while another member is still being signed off. */
+/** A member who logs in waits here until the one before is signed off, and registers this phone after that. */
 const inTurn = makeTurns();
 
 /**

@@ -4,16 +4,16 @@ import type { AppThunk } from '@/state/types';
 import { postComment } from '../comments/postComment';
 import type { WrittenComment } from '../comments/unsent';
 
-/** Posts a comment below a review or post, and tells whether it was accepted. */
+/** Posts a comment below a review or post, and resolves with whether it was accepted. */
 export const comment =
-  (written: WrittenComment): AppThunk<Promise<boolean>> =>
+  (draft: WrittenComment): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const { itemId: review, isBusiness } = written;
+    const { itemId: review, isBusiness } = draft;
     const { type, user, restaurant, brand } = selectReview(getState(), review) ?? {};
     const business = {
       ...(isBusiness && type === 'dish' && restaurant && { restaurant }),
       ...(isBusiness && type === 'product' && brand && { brand }),
     };
     const ids = Object.fromEntries(Object.entries(business).map(([kind, { _id }]) => [kind, _id]));
-    return dispatch(postComment({ comment: written, author: user, about: { review, likes: [], ...ids }, business }));
+    return dispatch(postComment({ comment: draft, author: user, about: { review, likes: [], ...ids }, business }));
   };

@@ -27,7 +27,7 @@ const nextPage = {
   error: types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_OLDER,
 } as const;
 
-/** One page of the feed that the server mixes; visitors are told apart by their installation. */
+/** One page of the feed that the server chooses for somebody. It knows visitors by their installation. */
 export const fetchPersonalisedFeedItems =
   ({ page = 1, isRefresh = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {

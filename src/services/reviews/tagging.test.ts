@@ -39,12 +39,12 @@ test.each<[text: string, cursor: number | undefined, tag: [string, string, numbe
 });
 
 test('each draft, and each commented post or article, has its own current tag', () => {
-  const places = ['post', 'edit', 'generalPost', 'salesPost', 'review', 'article'] as const;
-  places.forEach((place) => store.dispatch(checkForTag({ type: place, itemID: 'id', text: `#${place}`, start: 2 })));
+  const types = ['post', 'edit', 'generalPost', 'salesPost', 'review', 'article'] as const;
+  types.forEach((target) => store.dispatch(checkForTag({ type: target, itemID: 'id', text: `#${target}`, start: 2 })));
   const { reviews, articles } = store.getState();
   const { post, edit, generalPost, salesPost } = reviews;
   const noted = [post, edit, generalPost, salesPost, reviews.all.id, articles.all.id];
-  expect(noted.map((one) => one?.tagText)).toEqual(places);
+  expect(noted.map((one) => one?.tagText)).toEqual(types);
 });
 
 test('a hashtag is searched when the typing pauses, and only the latest search counts', async () => {

@@ -71,7 +71,7 @@ export const searchTagStuff = ({ tagType, tagText }: Omit<TypedTag, 'tagIndex'>)
 };
 
 const PAUSE = 300;
-/** There is one lookup for the whole app: nobody types in two places. */
+/** There is one lookup for the whole app, since nobody types in two fields at once. */
 let cancelLookup = () => {};
 
 interface Typing extends TagTarget {

@@ -17,6 +17,11 @@ import { newMember } from '../auth/newMember';
 import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
+/*
+ * A member whose account was deleted or disabled, or whom the sign-in service has logged out, can do nothing more on
+ * this phone. The app logs them out, too, and says why. A single refused request is not enough for that.
+ */
+
 /** Whether the server still accepts the member's token. Perhaps only one endpoint has refused it. */
 async function isKnownToServer(): Promise<boolean> {
   try {
@@ -32,10 +37,14 @@ async function isKnownToServer(): Promise<boolean> {
 const isAccountGone = async (_id: string | undefined): Promise<boolean> =>
   _id !== undefined && (await readMember(_id, { bearer: settings.loggedOutAccessToken })) === null;
 
-const isOnTheWayIn = (): boolean =>
+const isLogInOpen = (): boolean =>
   ['SimpleSignUp', 'AuthContainer'].includes(NavigationService.getNavigationState()?.routes.at(-1)?.name ?? '');
 
-/** Logs a member out who cannot get a token any more, says so, and offers the log-in. */
+/**
+ * Logs the member out, says why, and offers the log-in. `reason` is the error with which the sign-in service has
+ * refused a new token. Without it, only a request was refused, and the server is asked whether it still accepts the
+ * token at all.
+ */
 export const endRefusedSession =
   (reason?: unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -51,7 +60,7 @@ export const endRefusedSession =
       newMember.forget(logIn.username);
     }
     // Do not interrupt somebody who is just logging in.
-    if (isOnTheWayIn()) return;
+    if (isLogInOpen()) return;
     const messageKey = isGone ? 'user-not-found' : isDisabled ? 'user-disabled' : 'user-token-expired';
     dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${messageKey}`)));
     await NavigationService.changeAndWait(NavigationService.resetToFeed);

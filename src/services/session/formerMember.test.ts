@@ -72,10 +72,10 @@ function knownTo({ getState }: Store): unknown {
   // Unfinished posts and messages are kept for their writer.
   const keys = [...new Set(stored.mock.calls.map(([key]) => key))].filter((key) => !key.startsWith('unsent')).sort();
   const known = { ...getState(), stored: Object.fromEntries(keys.map((key) => [key, storage.get(key)])) };
-  const passing = ['time', 'draftId', 'lastFetchedDate', 'totalDonated', 'redemptionStats', 'token', 'uniqueId'];
+  const changingFields = ['time', 'draftId', 'lastFetchedDate', 'totalDonated', 'redemptionStats', 'token', 'uniqueId'];
   return JSON.parse(
     JSON.stringify(known, (key, value) => {
-      if (passing.includes(key)) return undefined;
+      if (changingFields.includes(key)) return undefined;
       return value instanceof Set ? [...value] : value;
     }),
   );
@@ -100,7 +100,7 @@ async function foundOnPhone(server: Sandbox, formerMember?: string): Promise<unk
 
 test('after a log-out, the next member finds nothing of the former one in the store or the storage', async () => {
   const server = startSandbox();
-  // Her first log-in tells the server about her phone.
+  // The first log-in of mayalim adds the phone's details to her record, so its result differs from all later ones.
   await foundOnPhone(server, 'robin');
   expect(await foundOnPhone(server, 'robin')).toEqual(await foundOnPhone(server));
 });

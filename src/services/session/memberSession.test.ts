@@ -60,22 +60,22 @@ async function membersEverywhere() {
   return {
     shown: selectViewerUsername(store.getState()),
     stored: [await getItem('username'), usernameOf(await getItem('token')), viewer?.username],
-    asking: usernameOf(bearer),
+    inRequests: usernameOf(bearer),
     signedIn: signIn.currentUser()?.email?.replace('@sandbox.test', ''),
     inStore: usernameOf(store.getState().token ?? undefined),
-    pushed: server.world.people.filter(({ pushTokens }) => pushTokens.length > 0).map(({ username }) => username),
-    followed: marketingRecorder.calls.findLast(({ name }) => name === 'setUserName')?.given[0],
+    getsPushes: server.world.people.filter(({ pushTokens }) => pushTokens.length > 0).map(({ username }) => username),
+    tracked: marketingRecorder.calls.findLast(({ name }) => name === 'setUserName')?.given[0],
   };
 }
 
 const onlyMember = (username: string) => ({
   shown: username,
   stored: [username, username, username],
-  asking: username,
+  inRequests: username,
   signedIn: username,
   inStore: username,
-  pushed: [username],
-  followed: username,
+  getsPushes: [username],
+  tracked: username,
 });
 
 const expectOnly = (username: string) =>
@@ -172,7 +172,7 @@ test('a request that is refused during a change of the password does not log the
   server.refuse({ path: 'update/password', late: 300, times: 1 });
   const change = store.dispatch(changePassword({ password: 'plant-based', newPassword: 'fruit-based' }));
   await waitFor(() => expect(server.requests.at(-1)?.path).toMatch(/update\/password/));
-  // The sign-in service has ended the log-in by then, and the server does not take its token any more.
+  // The sign-in service has logged the member out by then, and the server no longer accepts its token.
   server.refuse({ path: 'categories', status: 401, times: 1 });
   await Promise.all([change, http.get(`${settings.apiRoot}v1/categories`)]);
   expect(await signIn.currentUser()?.getIdToken(true)).toBeTruthy();
@@ -180,9 +180,9 @@ test('a request that is refused during a change of the password does not log the
 });
 
 test.each([
-  ['a new password', () => changePassword({ password: 'plant-based', newPassword: 'fruit-based' })],
+  ['a change of the password', () => changePassword({ password: 'plant-based', newPassword: 'fruit-based' })],
   [
-    'a deletion of the account',
+    'the deletion of the account',
     () => {
       const viewer = server.world.people.named('robin');
       return users.deleteAccount({ viewer, deleteReason: 'other', language: 'en', handleDeleteAccount() {} });
@@ -248,7 +248,7 @@ describe('a member whom the server refuses', () => {
     server.world.accounts.get(server.world.people.named('robin').accountId)!.isDisabled = true;
     expect((await ask()).status).toBe(200);
     await waitFor(() => expect(store.getState().signup.error).toMatch(/has been disabled/));
-    expect(await membersEverywhere()).toMatchObject({ shown: undefined, asking: undefined, signedIn: undefined });
+    expect(await membersEverywhere()).toMatchObject({ shown: undefined, inRequests: undefined, signedIn: undefined });
   });
 
   test('stays logged in if only one address refuses', async () => {

@@ -31,12 +31,12 @@ import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 
 /*
- * Only this file changes who is signed in. It updates the storage, the sign-in service, the requests, the store, push
- * messages and tracking together.
+ * Only this file changes who is signed in. It updates the storage, the sign-in service, the token of the requests, the
+ * store, push messages and tracking together.
  *
  * Nothing here waits for a server: a log-in sends all its requests before. The user name is stored last and removed
  * first, and without it the rest of what is stored is ignored. So even if the app is stopped in between, it starts
- * again with either one complete log-in or none.
+ * again with one member completely logged in, or with nobody.
  */
 
 const inTurn = makeTurns();
@@ -128,12 +128,12 @@ export const startSession =
       });
     });
 
-/** Continues the last log-in when the app starts. */
+/** Continues the last session when the app starts. */
 export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
-    const isKnown = isStorageReadable();
+    const isReadable = isStorageReadable();
     const logIn = await storedLogIn();
-    if (!logIn && isKnown) {
+    if (!logIn && isReadable) {
       // The app was stopped in the middle of a log-in or a log-out.
       for (const key of ['username', 'token', 'viewer', 'viewerId']) void removeItem(key);
       void ignoreFailure(logout());
@@ -144,8 +144,8 @@ export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   });
 
 /**
- * Continues the session with a newer token, and with the new log-in at the sign-in service, if there is one. The phone
- * keeps the token that lasts longer.
+ * Continues the session with a newer token. `user` is the account at the sign-in service after a new log-in there. The
+ * phone keeps the token that lasts longer.
  */
 export const renewSession =
   (token: string, user?: SignedInUser): AppThunk<Promise<void>> =>

@@ -36,7 +36,7 @@ const changeBlock =
     }
   };
 
-/** The change may have been made, or may still arrive. So the viewer is fetched again once it no longer can. */
+/** The change seems to have failed, but may still arrive. So the viewer is fetched again once it no longer can. */
 const tellFailure = (): AppThunk => (dispatch) => {
   dialogs.alert(i18n.t(failureKey()));
   void dispatch(retryFetchViewer(patience.untilOver));

@@ -11,9 +11,14 @@ async function readBlocked(viewerID: string): Promise<string[]> {
   return viewer.blockedUsers ?? [];
 }
 
+/** The deed that blocks or unblocks a member, but for its request. */
 export const blockDeed = (viewerID: string, id: string): Pick<Deed<BlockChange, true>, 'about' | 'look'> => ({
   about: `block ${id}`,
-  look: async (what) => (await readBlocked(viewerID)).includes(id) === (what === 'block') || undefined,
+  async look(what) {
+    const isBlocked = (await readBlocked(viewerID)).includes(id);
+    const isDone = isBlocked === (what === 'block');
+    return isDone || undefined;
+  },
 });
 
 /** Whether the viewer has blocked a member. Waits while an earlier change can still arrive. Rejects if nobody knows. */

@@ -25,7 +25,7 @@ export interface PhoneLanguages {
 /** Grid cells of some five square kilometres: fine enough for "near me", too coarse for an address. */
 const gridResolution = 7;
 
-/** The phone's position, else the one that the network address gives. */
+/** The phone's own position, else that of its IP address. */
 const knownPosition = ({ location: { position } }: RootState) => ({
   latitude: position.latitude || position.latitudeIP,
   longitude: position.longitude || position.longitudeIP,
@@ -86,7 +86,7 @@ const fillInHomeCountry =
     if (isFulfilled) noteAcceptedChange(_id, { homeCountryCode: before }, { homeCountryCode: finalValue });
   };
 
-/** Lets the first posts load before these reports go out, which nobody sees. */
+/** How long, in ms, the reports below wait, so that the first posts load before them. */
 const PAUSE = 2000;
 
 /** Tells the server what has changed since the member last used the app. */

@@ -104,7 +104,7 @@ export const fetchViewer =
       void setItem('viewer', answer);
       void setItem('viewerId', fetched._id);
     } else {
-      // An answer that names nobody is a failure too.
+      // An answer without a member is a failure, too.
       if (answer[1]) dispatch({ type: ERROR_FETCHING_VIEWER });
       // If the member is in the state already, that is newer than what is stored.
       if (selectViewerId(getState())) dispatch({ type: UPDATED_VIEWER });
@@ -130,7 +130,7 @@ const setUpViewer =
     dispatch(setCurrencyAndSellerAccounts(viewer));
     const { languageCode, appLanguage } = request;
     const attributes = config.userAttributes.MoEngage;
-    // A retry does not know the languages, and what was told before still holds.
+    // A retry does not know the languages. What was set before it stays valid.
     quietly(() => {
       if (languageCode) marketing.setUserAttribute(attributes.language, languageCode);
       if (appLanguage) marketing.setUserAttribute(attributes.appLanguage, appLanguage);
@@ -144,7 +144,7 @@ const setUpViewer =
       const value = { viewedPostOnboarding: onboarding === 'true' };
       dispatch({ type: UPDATED_USERS, _id: viewer._id, value });
     }
-    // Not awaited: whoever waits for the member need not wait for these reports.
+    // Not awaited: the callers wait for the member, not for these reports.
     void dispatch(bringProfileUpToDate(viewer, request)).catch(() => {});
   };
 
@@ -159,7 +159,7 @@ export const retryFetchViewer =
     planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })));
   };
 
-/** Continues a log-in that was made elsewhere. The server tells whose token it is. */
+/** Logs a member in with a token that was issued elsewhere. The server tells whose it is. */
 export const referredLoginAndFollow =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -102,7 +102,7 @@ interface ViewerList {
 
 const emptyList: ViewerList = { isLoading: false, items: [], error: false, skip: 0, limit: 10, hasMore: true };
 
-/** How far the viewer's articles have been read; the articles themselves are in `all`. */
+/** How far the viewer's saved articles have been read; the articles themselves are in `all`. */
 function viewer(state = emptyList, action: ArticlesAction): ViewerList {
   const received = (data: ArticleRecord[], skip: number): ViewerList => ({
     ...state,

@@ -33,7 +33,7 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
 
 interface Contents extends IdList {
   fetched?: boolean;
-  /** Entry ids in the owner's order, also of entries whose dish or product is gone. Missing ones come last. */
+  /** In the owner's order, also entries whose dish or product is gone. Those that are missing here are shown last. */
   order?: string[];
 }
 

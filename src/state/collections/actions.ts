@@ -6,15 +6,15 @@ import type { PictureRecord, PictureReference } from '../records/image';
 export interface CollectionDraft extends Partial<Pick<CollectionRecord, 'name' | 'description' | 'tags'>> {
   /** By the id of the entry. */
   notes?: Record<string, string | undefined>;
-  /** True during a save, false after one that has failed. */
+  /** Undefined until the first save. True during a save, false after one that has failed or was ended by a log-out. */
   loading?: boolean;
   errors?: { updating?: string };
 }
 
 type FieldChange<Fields> = { [Name in keyof Fields]-?: { category: Name; value: Fields[Name] } }[keyof Fields];
 
-/** A member follows or likes a collection, or no longer does. */
-interface Admirer {
+/** The viewer follows or likes a collection, or no longer does. */
+interface ByViewer {
   collectionID: string;
   viewerID: string;
 }
@@ -49,7 +49,7 @@ export type CollectionsAction =
       /** Whether the cover belonged to the removed entry. */
       isCoverImage?: boolean;
     }
-  | ({ type: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS` } & Admirer)
+  | ({ type: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS` } & ByViewer)
   | { type: 'DELETING_COLLECTION' | 'ERROR_DELETING_COLLECTION'; _id: string }
   | { type: 'DELETED_COLLECTION'; _id: string; slugId?: number }
   | { type: 'DELETING_COLLECTION_ITEMS' | 'ERROR_DELETING_COLLECTION_ITEMS' }

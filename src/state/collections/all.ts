@@ -17,6 +17,7 @@ interface AppFields {
 }
 
 type CollectionTable = EntityTable<CollectionRecord & AppFields>;
+/** What the app knows of a collection. The entries in a collection are of the type `CollectionItemRecord`. */
 export type CollectionEntry = CollectionTable[string];
 
 const noCollections: CollectionTable = {};

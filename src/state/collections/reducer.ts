@@ -58,6 +58,7 @@ function edit(state = noDrafts, action: CollectionsAction): Drafts {
       return ended ? others : state;
     }
     case LOG_OUT:
+      // Ends the saves, but keeps the drafts for the member's next log-in.
       return Object.fromEntries(Object.entries(state).map(([id, draft]) => [id, { ...draft, loading: false }]));
     default:
       return state;

@@ -72,7 +72,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     }
 
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
-      // Still loading: the entries were requested at the same time, and have not come yet.
+      // The entries were requested at the same time. The loading ends with their answer.
       return { ...state, fetchedCollectionId: action.data._id };
     case types.RECEIVED_COLLECTIONS_VIEWER_SINGLE:
       return {

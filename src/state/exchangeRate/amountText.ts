@@ -45,9 +45,9 @@ function findDecimalMark(text: string, locale: string): string | undefined {
   const separators: string[] = text.match(/[., ]/g) ?? [];
   const last = separators.at(-1);
   if (!last || last === ' ' || separators.indexOf(last) !== separators.length - 1) return undefined;
-  const digitsBehind = text.length - text.lastIndexOf(last) - 1;
-  // Thousands have three digits behind each mark, all with the same mark.
-  const isSurelyDecimal = digitsBehind <= 2 || separators.length > 1;
+  const digitsAfter = text.length - text.lastIndexOf(last) - 1;
+  // Marks between thousands have three digits after them, and are all the same.
+  const isSurelyDecimal = digitsAfter <= 2 || separators.length > 1;
   return isSurelyDecimal || last === getSeparator(locale, 'decimal') ? last : undefined;
 }
 

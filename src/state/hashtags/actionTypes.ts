@@ -1,4 +1,4 @@
-/** Hashtags that fit the one being typed. */
+/** Hashtags that fit the one being typed in a listing. */
 export const LOADING_HASHTAGS_COMMENT = 'LOADING_HASHTAGS_COMMENT';
 export const FETCHING_HASHTAGS_COMMENT = 'FETCHING_HASHTAGS_COMMENT';
 export const RECEIVED_HASHTAGS_COMMENT = 'RECEIVED_HASHTAGS_COMMENT';

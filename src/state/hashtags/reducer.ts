@@ -32,5 +32,5 @@ function comment(state = steps.noSuggestions<HashtagSuggestion>(), action: Hasht
   }
 }
 
-/** Hashtags for the word that is being typed. */
+/** Hashtags that fit the one being typed in a listing. For posts, reviews and comments they are in `state.mentions`. */
 export const hashtagsReducer = combineReducers({ comment });

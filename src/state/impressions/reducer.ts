@@ -23,7 +23,7 @@ const limit = 100;
 
 const initialState: ImpressionsState = { impressions: [] };
 
-/** Impressions on their way to the storage. */
+/** Impressions that have not been stored yet. */
 export function buffer(state: ImpressionsState = initialState, action: ImpressionsAction): ImpressionsState {
   switch (action.type) {
     case CREATE_IMPRESSION:

@@ -12,7 +12,7 @@ const singapore = {
 const byAddress = { type: types.RECEIVED_IP_COUNTRY, data: singapore } as const;
 const read = { type: types.RECEIVED_POSITION, latitude: 48.8, longitude: 2.3 } as const;
 const denied = { type: types.GET_POSITION_DENIED, code: 2 } as const;
-const senseless = { type: types.GET_POSITION_ERROR, error: 'No latitude' } as const;
+const invalid = { type: types.GET_POSITION_ERROR, error: 'No latitude' } as const;
 
 function after(...actions: LocationAction[]) {
   const { dispatch, getState } = makeStore();
@@ -34,7 +34,7 @@ test('the IP address provides the country and a fallback position', () => {
 test('a refused or invalid position clears the last one, and a new position clears the error', () => {
   for (const [failure, trace] of [
     [denied, { code: 2 }],
-    [senseless, { error: 'No latitude' }],
+    [invalid, { error: 'No latitude' }],
   ] as const) {
     const nowhere = { denied: true, latitude: null, longitude: null, ...trace };
     const { position, map } = after(byAddress, read, failure);
@@ -42,7 +42,7 @@ test('a refused or invalid position clears the last one, and a new position clea
     expect(map).toMatchObject(nowhere);
   }
   const found = { denied: false, error: '', code: 0, latitude: 48.8, longitude: 2.3, isLoading: false };
-  const { position, map } = after(denied, senseless, read);
+  const { position, map } = after(denied, invalid, read);
   expect([position, map]).toEqual([expect.objectContaining(found), expect.objectContaining(found)]);
 });
 

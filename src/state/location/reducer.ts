@@ -4,7 +4,7 @@ import type { IpLocation } from '../records/location';
 import type { ChosenCountries, LocationAction } from './actions';
 import * as types from './actionTypes';
 
-/** Where the phone is by its network address, and which countries the viewer has chosen. */
+/** Where the phone is according to its IP address, and which countries the viewer has chosen. */
 interface CountryState extends Omit<IpLocation, 'json'>, ChosenCountries {
   isLoading: boolean;
   error: boolean;
@@ -51,7 +51,7 @@ function country(state = unknownCountry, action: LocationAction): CountryState {
   }
 }
 
-/** Where the phone is: by its own reading, and by its network address. */
+/** The position that the phone has measured, and the one of its IP address. */
 interface PositionState {
   isLoading: boolean;
   /** The last reading was refused or made no sense. */

@@ -1,4 +1,4 @@
-/** Where the phone is by its network address. */
+/** Where the phone is according to its IP address. */
 export interface IpLocation {
   city: string;
   region: string;

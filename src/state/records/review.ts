@@ -65,7 +65,7 @@ export interface CommentRecord {
   brand?: Reference<Pick<BrandRecord, '_id' | 'name'>>;
   /** Ids of members. */
   likes?: string[];
-  /** A deleted comment keeps its place. */
+  /** A deleted comment stays in the list, and is shown as deleted. */
   status?: 'active' | 'deleted';
   languages?: string[];
   platform?: string;

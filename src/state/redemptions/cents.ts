@@ -5,5 +5,8 @@ export const toCents = (dollars: number): number => Math.round(dollars * 100);
 export const sumOf = (gifts: readonly { amount: number }[]): number =>
   toCents(gifts.reduce((sum, { amount }) => sum + amount, 0)) / 100;
 
-/** How many whole cents can be given. Rounds first, since 0.29 * 100 is 28.999999999999996. */
-export const wholeCents = (credits: number): number => Math.floor(toCents(credits * 100) / 100);
+/** How many whole cents can be given. Removes rounding errors first: 0.29 * 100 is 28.999999999999996. */
+export function wholeCents(credits: number): number {
+  const hundredthsOfCents = Math.round(credits * 100 * 100);
+  return Math.floor(hundredthsOfCents / 100);
+}

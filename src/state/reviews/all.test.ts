@@ -44,16 +44,16 @@ test.each<[string, ReviewsAction, object | null]>([
 test('comment actions change only their own comment, and nothing if it does not exist', () => {
   const commented = review('r1', { comments: [comment('c1', { likes: ['u3', 'u4'] }), comment('c2')] });
   const state: ReviewTable = { r1: commented };
-  const place = { reviewID: 'r1', commentID: 'c1', viewerID: 'u3' };
+  const ids = { reviewID: 'r1', commentID: 'c1', viewerID: 'u3' };
 
-  const liked = after(state, { type: 'LIKING_REVIEW_COMMENT', ...place });
+  const liked = after(state, { type: 'LIKING_REVIEW_COMMENT', ...ids });
   expect(liked.r1?.comments?.map(({ likes }) => likes)).toEqual([['u4', 'u3'], undefined]);
   expect(liked.r1?.comments?.[1]).toBe(state.r1?.comments?.[1]);
-  expect(after(liked, { type: 'UNLIKING_REVIEW_COMMENT', ...place }).r1?.comments?.[0]?.likes).toEqual(['u4']);
-  expect(after(state, { type: 'DELETING_COMMENT', ...place }).r1?.comments?.[0]?.status).toBe('deleted');
+  expect(after(liked, { type: 'UNLIKING_REVIEW_COMMENT', ...ids }).r1?.comments?.[0]?.likes).toEqual(['u4']);
+  expect(after(state, { type: 'DELETING_COMMENT', ...ids }).r1?.comments?.[0]?.status).toBe('deleted');
 
-  expect(after(state, { type: 'DELETING_COMMENT', ...place, commentID: 'c9' })).toBe(state);
-  expect(after(state, { type: 'LIKING_REVIEW_COMMENT', ...place, reviewID: 'r9' })).toBe(state);
+  expect(after(state, { type: 'DELETING_COMMENT', ...ids, commentID: 'c9' })).toBe(state);
+  expect(after(state, { type: 'LIKING_REVIEW_COMMENT', ...ids, reviewID: 'r9' })).toBe(state);
 });
 
 test('a new username replaces the old one in authors and mentions, but not in longer names', () => {

@@ -1,6 +1,7 @@
 import { sentLength } from '@/platform/nulls';
 
 import { getEntry } from '../getEntry';
+import { loaded } from '../records/entityTable';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import { withNewIds } from './listedIds';
@@ -40,15 +41,13 @@ const step =
     return { ...lists, [_id]: { ...list, ...change(list, data) } };
   };
 
-const arrived = { isLoading: false, error: false };
-
 /** The old items stay until the new page has come. */
 export const firstPageRequested = step(() => ({ isLoading: true, error: false, fetched: false }));
 
 export const nextPageRequested = step(() => ({ isLoading: true, error: false }));
 
 export const firstPageReceived = step((_, page) => ({
-  ...arrived,
+  ...loaded,
   items: idsOf(page),
   skip: pageSize,
   hasMore: sentLength(page) >= pageSize,
@@ -56,7 +55,7 @@ export const firstPageReceived = step((_, page) => ({
 }));
 
 export const nextPageReceived = step(({ items, skip, limit }, page) => ({
-  ...arrived,
+  ...loaded,
   items: withNewIds(items, page),
   skip: skip + limit,
   hasMore: sentLength(page) >= pageSize,

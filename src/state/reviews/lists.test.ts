@@ -14,7 +14,7 @@ const run = <State>(
   ...actions: ReviewsAction[]
 ): State => actions.reduce<State>(reducer, reducer(undefined, { type: 'LOG_OUT' }));
 
-test('the next page of a dish’s reviews starts after whole pages, even if one was short', () => {
+test('the next page of a dish’s reviews skips ten for each page before it, even for a short one', () => {
   const first = { type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd1', data: page(1, 10) } as const;
   const next = { type: 'RECEIVED_REVIEWS_DISH_MORE', _id: 'd1', data: page(9, 12) } as const;
   const asked = { type: 'FETCHING_REVIEWS_DISH_INITIAL', _id: 'd1' } as const;
@@ -58,8 +58,8 @@ describe('a member’s posts', () => {
 
   test.each([
     ['adds new posts, and removes a deleted one', [page(8, 10), page(12, 17)], [ids(8, 10), ids(12, 27)], 19],
-    ['replaces the list if it has none of its posts', [page(1, 9)], [ids(1, 9)], 9],
-    ['replaces the list if it is not full', [page(10, 12)], [ids(10, 12)], 9],
+    ['replaces the list if they have no post in common', [page(1, 9)], [ids(1, 9)], 9],
+    ['replaces the list if the page is not full', [page(10, 12)], [ids(10, 12)], 9],
   ])('a newer first page %s', (_, data, items, skip) => {
     const older = { type: 'RECEIVED_REVIEWS_USER_OLDER', ...list, data: page(19, 27) } as const;
     const newer = { type: 'RECEIVED_REVIEWS_USER_NEWER', ...list, data: data.flat() } as const;

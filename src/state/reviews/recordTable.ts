@@ -47,12 +47,12 @@ export function withEntries<Entry>(
   if (!known) return withEntries(tableOf([]), [...(Object.entries(table) as [string, Entry][]), ...entries]);
 
   const parts = known.slice();
-  const renewed = new Map<number, Map<string, Entry>>();
+  const copiedParts = new Map<number, Map<string, Entry>>();
   for (const [id, entry] of entries) {
     const number = partNumber(id);
-    const part = renewed.get(number) ?? new Map(parts[number]);
+    const part = copiedParts.get(number) ?? new Map(parts[number]);
     part.set(id, entry);
-    renewed.set(number, part);
+    copiedParts.set(number, part);
     parts[number] = part;
   }
   return tableOf(parts);

@@ -4,7 +4,7 @@ interface Rename {
   newUsername: string;
 }
 
-interface Written {
+interface PostOrComment {
   user?: { _id?: string; username?: string };
   text?: string;
 }
@@ -15,7 +15,7 @@ export function renameMentions(text: string, { oldUsername, newUsername }: Omit<
   return text.replace(new RegExp(`@${name}(?![\\p{L}\\p{N}-])`, 'gu'), () => `@${newUsername}`);
 }
 
-function renameIn<Post extends Written>(post: Post, rename: Rename): Post {
+function renameIn<Post extends PostOrComment>(post: Post, rename: Rename): Post {
   const text = post.text && renameMentions(post.text, rename);
   const isTheirs = post.user?._id === rename._id;
   if (!isTheirs && text === post.text) return post;
@@ -27,7 +27,7 @@ function renameIn<Post extends Written>(post: Post, rename: Rename): Post {
 }
 
 /** Returns the same object if the member does not appear in the review. */
-export function renameInReview<Review extends Written & { comments?: Written[] }>(
+export function renameInReview<Review extends PostOrComment & { comments?: PostOrComment[] }>(
   review: Review,
   rename: Rename,
 ): Review {

@@ -35,7 +35,7 @@ export const emptyDeliveryOption: DeliveryOption = {
 export interface ListingContent {
   text: string;
   sustainabilityLabels?: string[];
-  /** The price is exact money, and zero, until something is written. From then on it is a `Price`. */
+  /** The price is exact money, and zero, until the member has typed something. From then on it is a `Price`. */
   sales: Partial<Omit<SalesDetails, 'price'>> & { price?: Dinero<number> | Price };
 }
 
@@ -80,8 +80,8 @@ export function hasChanges({
   originalImages = [],
   touched = [],
 }: SalesPostDraft): boolean {
-  const written: ListingContent = { text, sustainabilityLabels, sales };
-  if (touched.length > 0 || (original && JSON.stringify(written) !== JSON.stringify(original))) return true;
+  const content: ListingContent = { text, sustainabilityLabels, sales };
+  if (touched.length > 0 || (original && JSON.stringify(content) !== JSON.stringify(original))) return true;
   return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
 }
 
@@ -139,7 +139,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
 
 const isOfStoreEditor = (action: ReviewsAction): boolean => 'draft' in action && action.draft === 'storePhotos';
 
-/** The listing form. What was written outlives a log-out. */
+/** The draft in the listing form. It outlives a log-out. */
 export const salesPost = (state = newDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) ? state : listing(state, action);
 

@@ -51,7 +51,7 @@ type SuggestionAction =
   | { type: typeof types.FETCHING_USERS_COMMENT; time: number }
   | { type: typeof types.RECEIVED_USERS_COMMENT; data: MemberRecord[]; query: string; time: number };
 
-/** For example, following a brand also changes a list on the viewer's own record. */
+/** Adds an id to a list on the viewer's own record, or removes it, such as that of a brand from `followedBrands`. */
 type ListedAction<Type extends string, IdField extends string> = {
   type: Type;
   viewerID: string;

@@ -25,7 +25,7 @@ function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
   }
 }
 
-/** Members that fit the name being typed. */
+/** Members that fit the name being typed in a listing. */
 function comment(state = steps.noSuggestions<MemberRecord>(), action: UsersAction): typeof state {
   switch (action.type) {
     case types.LOADING_USERS_COMMENT:
@@ -91,6 +91,7 @@ function avatarStatus(state = noUpload, action: UsersAction): typeof noUpload {
   }
 }
 
+/** How far the viewer's saved records have been read. No screen uses it yet. */
 interface SavedStatus {
   category: string;
   offset: Record<string, number>;

@@ -1,3 +1,4 @@
+/** For example the "submit" (`event`) of a "restaurant" (`type`). */
 interface Act {
   type: string;
   event: string;

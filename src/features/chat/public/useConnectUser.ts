@@ -35,10 +35,13 @@ interface ChatConnection {
   initChannel: typeof initChannel;
 }
 
-/** A press on "Block" waits no longer for the chat service. */
+/** A press on "Block" waits for the chat service at most this long. */
 const BLOCK_TIMEOUT_MS = 4000;
 
-/** Keeps the viewer connected to the chat while the component is there. */
+/**
+ * Keeps the viewer connected to the chat while the component is there. `_client` is unused, since the app has only one
+ * client.
+ */
 export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = false }: Options = {}): ChatConnection {
   const dispatch = useAppDispatch();
   const { streamId, username, avatar } = useAppSelector(selectViewer);

@@ -39,11 +39,14 @@ const isSameTurn = (one: ChatMessage | undefined, other: ChatMessage) =>
 export function MessageColumn({ channel, messages, openThread, conversationKey, top, onTop }: Props) {
   const { members, readUntil } = useChannelState(channel);
   const { messages: unsent } = useUnsent(conversationKey);
-  const viewer = useViewerStreamId();
+  const viewerStreamId = useViewerStreamId();
   const { height: screenHeight } = useWindowDimensions();
   const sentIds = new Set(messages.map(({ id }) => id));
   const stillUnsent = unsent.filter(({ id }) => !sentIds.has(id));
-  const otherReadUntil = Math.max(0, ...members.filter(({ id }) => id !== viewer).map(({ id }) => readUntil[id] ?? 0));
+  const otherReadUntil = Math.max(
+    0,
+    ...members.filter(({ id }) => id !== viewerStreamId).map(({ id }) => readUntil[id] ?? 0),
+  );
 
   const column = useRef<ScrollView>(null);
   const newestUnsentId = unsent.at(-1)?.id;
@@ -55,7 +58,7 @@ export function MessageColumn({ channel, messages, openThread, conversationKey, 
   const rows = [
     ...messages.map((message) => ({ message, isUnsent: false })),
     ...stillUnsent.map(({ id, text, pictures = [], time }) => ({
-      message: { id, text, pictures, time, author: { id: viewer ?? '' }, answers: 0, isDeleted: false },
+      message: { id, text, pictures, time, author: { id: viewerStreamId ?? '' }, answers: 0, isDeleted: false },
       isUnsent: true,
     })),
   ];
@@ -81,7 +84,7 @@ export function MessageColumn({ channel, messages, openThread, conversationKey, 
                 conversationKey={conversationKey}
                 isFirst={!isSameTurn(before, message)}
                 isLast={!after || !isSameTurn(after, message)}
-                isOwn={message.author.id === viewer}
+                isOwn={message.author.id === viewerStreamId}
                 isSeen={message.time <= otherReadUntil}
                 message={message}
                 isUnsent={isUnsent}

@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { ColouredInput } from '@/platform/colouredInput';
 import { random } from '@/platform/random';
-
 import { sendMessage } from '@/services/chat/connection';
 import { changeUnsent, LONGEST_MESSAGE, unsentAt } from '@/services/chat/unsent';
 import { useAppDispatch } from '@/state/hooks';
@@ -39,10 +38,10 @@ export function MessageField({ channel, conversationKey, threadId }: Props) {
 
   const send = () => {
     // The latest text, not that of this render: the second of two quick presses finds nothing left to send.
-    const written = unsentAt(conversationKey);
-    if (!written.text.trim() && written.pictures.length === 0) return;
+    const latest = unsentAt(conversationKey);
+    if (!latest.text.trim() && latest.pictures.length === 0) return;
     changeUnsent(conversationKey, { text: '', pictures: [] });
-    const message = { id: random.uuid(), text: written.text.trim(), pictures: written.pictures, answerTo: threadId };
+    const message = { id: random.uuid(), text: latest.text.trim(), pictures: latest.pictures, answerTo: threadId };
     void dispatch(sendMessage(conversationKey, message));
   };
   return (

@@ -11,7 +11,7 @@ import type { ChatPicture } from '@/platform/chat/chat.types';
 const WIDTH = 240;
 const TALLEST = 300;
 
-/** A picture in a message, as large as its shape allows; a press shows the whole of it. */
+/** A picture in a message, cropped if it is very tall. A press shows all of it. */
 export function MessagePicture({ picture: { url, width = 1, height = 1 } }: { picture: ChatPicture }) {
   const { t } = useTranslation('chat');
   const [isOpen, setIsOpen] = useState(false);

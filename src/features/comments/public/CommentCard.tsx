@@ -33,7 +33,7 @@ const MARK = 12;
 /** The name of the author, in front of the text; a press opens their page. */
 function AuthorName({ comment }: Pick<Props, 'comment'>) {
   const { t } = useTranslation('app');
-  const place = useCardContext();
+  const cardContext = useCardContext();
   const { user } = comment;
   const { restaurant, brand } = useBusiness(comment);
   const business = restaurant ?? brand;
@@ -41,9 +41,9 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
   if (!name) return <CustomText style={styles.name}>{t('userNotFound')}</CustomText>;
 
   const openAuthor = () => {
-    const { screen } = place;
-    const data = { screen: screenName(screen), user_id: user?._id, ...cardEventData(place) };
-    if (business) openBusiness({ restaurant, brand }, screen, cardEventData(place));
+    const { screen } = cardContext;
+    const data = { screen: screenName(screen), user_id: user?._id, ...cardEventData(cardContext) };
+    if (business) openBusiness({ restaurant, brand }, screen, cardEventData(cardContext));
     else void navigateToUser({ type: 'push', user, screen, data });
   };
   return (
@@ -58,16 +58,16 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
 }
 
 /**
- * One comment or answer below a post, in as few lines as possible. Memoized, so that only the comment that changes is
+ * One comment or reply below a post, in as few lines as possible. Memoized, so that only the comment that changes is
  * drawn again.
  */
 export const CommentCard = memo(function CommentCard({ comment, reviewID, entityType }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
-  const place = useCardContext();
+  const cardContext = useCardContext();
 
-  const like = () => dispatch(toggleCommentLike({ commentID: comment._id, reviewID, entityType, place }));
-  const reply = () => openComments({ type: 'review', itemId: reviewID }, place, comment);
+  const like = () => dispatch(toggleCommentLike({ commentID: comment._id, reviewID, entityType, cardContext }));
+  const reply = () => openComments({ type: 'review', itemId: reviewID }, cardContext, comment);
 
   return (
     <TranslatableText item={comment} style={styles.link}>

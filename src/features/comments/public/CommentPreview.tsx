@@ -19,18 +19,18 @@ interface Props {
 /** The comments on a post, and the way to add one. */
 export function CommentPreview({ review }: Props) {
   const { t } = useTranslation('review.comment');
-  const place = useCardContext();
+  const cardContext = useCardContext();
 
   const addComment = () => {
-    openComments({ type: 'review', itemId: review._id }, place);
+    openComments({ type: 'review', itemId: review._id }, cardContext);
     void sendEvent({
       event: EVENT_NAMES.comment.tapComments,
       data: {
-        screen_name: place.screen,
+        screen_name: cardContext.screen,
         entity_type: entityType(review),
         entity_id: review._id,
         is_reply: false,
-        ...cardEventData(place),
+        ...cardEventData(cardContext),
       },
     });
   };

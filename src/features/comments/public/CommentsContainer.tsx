@@ -18,12 +18,12 @@ interface Props {
 
 const noComments: CommentRecord[] = [];
 
-/** All comments on a post or article: the oldest first, each with its answers. */
+/** All comments on a post or article: the oldest first, each with its replies. */
 export function CommentsContainer({ type, item }: Props) {
   const { _id, comments = noComments } = item;
   const threads = threadsOf(oldestFirst(comments));
   const count = useDrawnInSteps(_id, threads.length);
-  // Keyed by index, so that a recycled row of a long list also reuses the comments of the post before.
+  // Keyed by index, so that a recycled row of a long list also reuses the comments of the previous post.
   const draw = (comment: CommentRecord, index: number) =>
     type === 'review' ? (
       <CommentCard comment={comment} entityType={entityType(item)} key={index} reviewID={_id} />

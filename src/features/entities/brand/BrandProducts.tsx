@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FetchingData } from '@/components/FetchingData';
+import { PageList } from '@/components/longList/PageList';
 import { useStoredPages } from '@/components/longList/useStoredPages';
 import { useTranslation } from '@/i18n/i18n';
 import { intersection } from '@/platform/intersection';
@@ -12,7 +13,6 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { ProductRecord } from '@/state/records/product';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { ProductTile } from '../ProductTile';
 import { BrandHead } from './BrandHead';

@@ -26,10 +26,10 @@ const events = () => getLatestHistory().map(({ event }) => event);
 
 const others = ['Product', 'WebViewContainer', 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
-const open = (named: unknown) =>
+const open = (routeRecord: unknown) =>
   openPage({
     name: 'Brand',
-    params: { brand: named, previousScreen: 'product' },
+    params: { brand: routeRecord, previousScreen: 'product' },
     screens: { Brand },
     others,
     store,
@@ -56,7 +56,7 @@ test.each(['_id', 'slugId'] as const)(
 test.each([
   ['Good Spread', 20, ['0', '20']],
   ['Cacao Atlas', 47, ['0', '20', '40']],
-])('%s has %d products, which come page by page', async (name, count, skips) => {
+])('the products of %s, %d in all, load page by page', async (name, count, skips) => {
   const { _id } = brandRow(name);
   await open({ _id });
   for (let page = 0; page < 4; page += 1) await reachEnd();
@@ -89,13 +89,13 @@ test('pulling the page down shows that another phone has unfollowed the brand', 
   expect(isFollowed()).toBe(false);
 });
 
-describe('another sort order', () => {
+describe('the order of the products', () => {
   const firstPages = () =>
     pagesAsked()
       .filter(({ skip }) => skip === '0')
       .map(({ sort }) => sort);
 
-  test('replaces the previous one, even if the answer for that arrives late', async () => {
+  test('a new order replaces the previous one, even if the answer for that arrives late', async () => {
     const { _id } = brandRow('Cacao Atlas');
     await open({ _id });
     server.beSlow(1000);
@@ -113,7 +113,7 @@ describe('another sort order', () => {
     expect(listed(_id).slice(0, 20)).toEqual(best);
   });
 
-  test('can be retried after a failure', async () => {
+  test('a new order can be retried after a failure', async () => {
     const { _id } = brandRow('Good Spread');
     await open({ _id });
     server.refuse({ path: 'v1/products', status: 500 });

@@ -21,7 +21,7 @@ export const switchSort =
     void dispatch(fetchFirstProducts(brandID));
   };
 
-/** Gives a page that opens the order that was last chosen on any brand's page. */
+/** For a page that opens: sets its order to the one that was last chosen on the page of any brand. */
 export const takeLastSort =
   (brandID: string): AppThunk =>
   (dispatch, getState) => {

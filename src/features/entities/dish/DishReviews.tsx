@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FetchingData } from '@/components/FetchingData';
+import { PageList } from '@/components/longList/PageList';
 import { useStoredPages } from '@/components/longList/useStoredPages';
 import { ReviewListCard } from '@/features/reviews/public/ReviewListCard';
 import { useTranslation } from '@/i18n/i18n';
@@ -12,7 +13,6 @@ import { selectDishReviews } from '@/state/reviews/selectors';
 import { selectDishReviewIds } from '@/state/reviews/shownReviewIds';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { TopSection } from './TopSection';
 

@@ -34,8 +34,15 @@ const others = [
   'AddToCollectionStack',
 ];
 
-const open = (named: unknown, wait?: number) =>
-  openPage({ name: 'Dish', params: { dish: named, previousScreen: 'feed' }, screens: { Dish }, others, store, wait });
+const open = (routeRecord: unknown, wait?: number) =>
+  openPage({
+    name: 'Dish',
+    params: { dish: routeRecord, previousScreen: 'feed' },
+    screens: { Dish },
+    others,
+    store,
+    wait,
+  });
 
 const reviewers = () => screen.getAllByText(/^[a-z-]+$/).map(({ props }) => props.children);
 
@@ -44,9 +51,9 @@ test.each<[string, (row: ReturnType<typeof dishRow>) => unknown]>([
   ['newer kind of id', ({ _id }) => ({ id: _id })],
   ['short id', ({ slugId }) => ({ slugId })],
   ['short id without leading zeros', ({ slugId }) => ({ slugId: Number(slugId) })],
-])('the page opens by the dish’s %s, with its reviews and ratings', async (_, named) => {
+])('the page opens by the dish’s %s, with its reviews and ratings', async (_, toRouteRecord) => {
   const row = dishRow();
-  await open(named(row));
+  await open(toRouteRecord(row));
   expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
   expect(reviewers()).toContain('robin');
   expect(screen.getByLabelText(/^5: \d+%$/)).toBeOnTheScreen();
@@ -55,8 +62,8 @@ test.each<[string, (row: ReturnType<typeof dishRow>) => unknown]>([
 
 test.each([[null], [undefined], [{}], [{ _id: 'follow' }], [{ _id: '../users/me' }]])(
   'no dish is found for %j, and no request is sent',
-  async (named) => {
-    await open(named);
+  async (routeRecord) => {
+    await open(routeRecord);
     expect(screen.getByText('No dish found')).toBeOnTheScreen();
     expect(screen.queryByTestId('actions-share')).toBeNull();
     expect(asked('/dishes')).toEqual([]);
@@ -223,7 +230,7 @@ describe('the photos', () => {
     await open({ _id });
   });
 
-  test('load five at a time, the next ones after a swipe', async () => {
+  test('the photos load five at a time, the next ones after a swipe', async () => {
     expect(photosAsked()).toEqual(['0']);
     await swipeTo(5);
     expect(photosAsked()).toEqual(['0', '5']);
@@ -233,7 +240,7 @@ describe('the photos', () => {
     expect([photoInView(), photosAsked()]).toEqual(['7 / 7', ['0', '5']]);
   });
 
-  test('stay, at the current one, when a refresh fails', async () => {
+  test('the photos stay, with the current one in view, when a refresh fails', async () => {
     await swipeTo(4);
     server.refuse({ path: 'images/query', status: 500 });
     act(() => listInFront().refreshControl.props.onRefresh());
@@ -242,7 +249,7 @@ describe('the photos', () => {
     expect(screen.getAllByLabelText('optimized image')).toHaveLength(5);
   });
 
-  test('stay when the next ones fail to load, and the next swipe retries', async () => {
+  test('the photos stay when the next ones fail to load, and the next swipe retries', async () => {
     server.refuse({ path: 'images/query', status: 500 });
     await swipeTo(5);
     await settle(10_000);

@@ -25,7 +25,7 @@ interface Props<Entity extends EntityRecord> {
   kind: EntityKind<Entity>;
   routeRecord: RouteRecord<Entity>;
   previousScreen?: string;
-  /** Lies over the page, also while there is no record yet. */
+  /** Draws something over the page, also while there is no record yet. */
   renderFloating?: (record: Entity | undefined) => ReactNode;
   /** The body, for a record with an `_id` and a name. Anything else of it may be missing. */
   children: (record: Entity, page: OpenPage) => ReactNode;

@@ -25,7 +25,7 @@ interface TrackedEvent {
 export interface EntityKind<Entity extends EntityRecord> {
   /** The name of the kind in routes, in lists of the viewer and in analytics. */
   type: SavedEntityType;
-  /** Finds it by either kind of id. */
+  /** Finds the record by its `_id` or its short id. */
   select: (state: RootState, id: string) => Partial<Entity>;
   fetch: (id: string, previousScreen?: string) => AppThunk<Promise<FetchResult<Entity>>>;
   texts: { fetching: TextKey; notFound: TextKey };

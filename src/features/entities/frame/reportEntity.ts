@@ -5,7 +5,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import type { EntityKind, EntityRecord } from './entityKind';
 
-/** Leads a member to the reasons for a report, and a visitor to the sign-up. */
+/** Opens the report screen for members, and the sign-up for visitors. */
 export const reportEntity =
   <Entity extends EntityRecord>({ type, reportType, engagement }: EntityKind<Entity>, record: Entity): AppThunk =>
   (dispatch, getState) => {

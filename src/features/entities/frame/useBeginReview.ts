@@ -16,8 +16,8 @@ interface Review {
 }
 
 /**
- * Returns a function that begins a review of what the page shows. A visitor is sent to the sign-up, a member whose app
- * is too old to the update.
+ * Returns a function that begins a review of what the page shows. Visitors are sent to the sign-up instead, and members
+ * whose app is too old are asked to update it.
  */
 export function useBeginReview(screen: string): (review: Review) => void {
   const dispatch = useAppDispatch();

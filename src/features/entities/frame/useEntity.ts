@@ -29,7 +29,7 @@ interface Options<Entity extends EntityRecord> {
 
 /**
  * The record of a page: first what the card or an earlier visit knows of it, then the whole record from the server. If
- * the request fails, the first one stays.
+ * the request fails, the page keeps what it has.
  */
 export function useEntity<Entity extends EntityRecord>({ kind, routeRecord, previousScreen }: Options<Entity>) {
   const dispatch = useAppDispatch();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PageList } from '@/components/longList/PageList';
 import { useStoredPages } from '@/components/longList/useStoredPages';
 import { Sections } from '@/components/Sections';
 import { LoadingReviewCard } from '@/features/reviews/public/LoadingReviewCard';
@@ -13,7 +14,6 @@ import { selectTagReviewIds } from '@/state/reviews/shownReviewIds';
 import { tagListId } from '@/state/reviews/tags';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { PageList } from '@/components/longList/PageList';
 import { NoPosts } from './NoPosts';
 
 const sorts = { recent: 'createdAt', popular: 'likesCount' } as const;

@@ -90,13 +90,13 @@ test.each([undefined, '', '..', '/'])('no request is sent for the invalid hashta
   expect(server.requests.filter(({ path }) => path.includes('hashtag'))).toEqual([]);
 });
 
-describe('following', () => {
+describe('following a hashtag', () => {
   // The first one is that of the page: the cards have follow buttons, too.
   const button = () => screen.getAllByLabelText('follow button touchable')[0]!;
   const pill = () => within(button()).queryByText('Following') !== null;
   const pressPill = () => fireEvent.press(button());
 
-  test('shows at once, and is reverted when the server refuses', async () => {
+  test('a press on the follow button shows at once, and is reverted when the server refuses', async () => {
     logIn(server, store);
     await open('vegan');
     const before = pill();
@@ -112,7 +112,7 @@ describe('following', () => {
     expect(server.world.people.named('robin').followedHashtags.includes('vegan')).toBe(!before);
   });
 
-  test('is not undone by answers to earlier requests', async () => {
+  test('a follow is not undone by answers to earlier requests', async () => {
     logIn(server, store);
     server.beSlow(1000);
     await open('singapore', 100);
@@ -121,7 +121,7 @@ describe('following', () => {
     expect(pill()).toBe(true);
   });
 
-  test('leads a visitor to the sign-up', async () => {
+  test('the follow button leads a visitor to the sign-up', async () => {
     const { where } = await open('vegan');
     pressPill();
     await settle();

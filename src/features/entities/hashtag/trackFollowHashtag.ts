@@ -2,7 +2,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 interface Press {
-  /** The id of the hashtag, where the opener knew it. */
+  /** The id of the hashtag, if the route has it. */
   hashtag?: string;
   tag: string;
   /** The state before the press. */

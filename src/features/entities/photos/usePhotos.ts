@@ -17,7 +17,7 @@ const sources = {
   },
 };
 
-/** The photos that members took of a dish or a product, as far as they are read. */
+/** The photos that members took of a dish or a product, as far as they have been fetched. */
 export function usePhotos(type: keyof typeof sources, _id: string) {
   const { selectList, select, fetch } = sources[type];
   const dispatch = useAppDispatch();

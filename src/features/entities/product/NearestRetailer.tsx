@@ -14,7 +14,7 @@ import { inKilometres, inMiles, openOutlet } from '../retailers/outlet';
 import { shortened } from '../retailers/shortened';
 import { useOutletsNearby } from '../retailers/useOutletsNearby';
 
-/** The nearest shop that has a product, and the way to the others; nothing where none is known. */
+/** The nearest shop that has a product, and a link to the others. Shows nothing if no shop is known. */
 export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();

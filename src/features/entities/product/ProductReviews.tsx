@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { FetchingData } from '@/components/FetchingData';
+import { PageList } from '@/components/longList/PageList';
 import { useStoredPages } from '@/components/longList/useStoredPages';
 import { ReviewListCard } from '@/features/reviews/public/ReviewListCard';
 import { useTranslation } from '@/i18n/i18n';
@@ -13,7 +14,6 @@ import { selectProductReviews } from '@/state/reviews/selectors';
 import { selectProductReviewIds } from '@/state/reviews/shownReviewIds';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { ProductHead } from './ProductHead';
 

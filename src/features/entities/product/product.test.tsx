@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const productRow = (name = 'Cashew brie') => server.world.products.named(name);
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
-const told = (event: string) =>
+const reported = (event: string) =>
   getLatestHistory()
     .filter((entry) => entry.event === event)
     .map(({ data }) => data);
@@ -40,10 +40,10 @@ const told = (event: string) =>
 const pages = ['Brand', 'Retailers', 'WhereToBuy', 'WebViewContainer', 'Review', 'Report'];
 const others = [...pages, 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
-const open = (named: unknown, wait?: number) =>
+const open = (routeRecord: unknown, wait?: number) =>
   openPage({
     name: 'Product',
-    params: { product: named, previousScreen: 'feed' },
+    params: { product: routeRecord, previousScreen: 'feed' },
     screens: { Product },
     others,
     store,
@@ -53,9 +53,9 @@ const open = (named: unknown, wait?: number) =>
 test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   ['long id', ({ _id }) => ({ _id })],
   ['short id of a link', ({ slugId }) => ({ _id: slugId })],
-])('the page opens by the product’s %s, and requests everything else by the long id', async (_, named) => {
+])('the page opens by the product’s %s, and requests everything else by the long id', async (_, toRouteRecord) => {
   const row = productRow();
-  await open(named(row));
+  await open(toRouteRecord(row));
   expect(screen.getByText(/^Cashew Brie/)).toBeOnTheScreen();
   expect(screen.getByText('amelie')).toBeOnTheScreen();
   expect(screen.getByLabelText(/^5: \d+%$/)).toBeOnTheScreen();
@@ -63,11 +63,14 @@ test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   expect(asked('v2/retailers').map(({ query }) => query.productId)).toEqual([row._id]);
 });
 
-test.each([[null], [{}], [{ _id: 'follow' }]])('no product is found for %j, and no request is sent', async (named) => {
-  await open(named);
-  expect(screen.getByText('No product found')).toBeOnTheScreen();
-  expect(asked('/products')).toEqual([]);
-});
+test.each([[null], [{}], [{ _id: 'follow' }]])(
+  'no product is found for %j, and no request is sent',
+  async (routeRecord) => {
+    await open(routeRecord);
+    expect(screen.getByText('No product found')).toBeOnTheScreen();
+    expect(asked('/products')).toEqual([]);
+  },
+);
 
 test('the page shows what it knows while offline, and loads everything after a retry', async () => {
   const { _id } = productRow();
@@ -102,7 +105,7 @@ test('the country is looked up once more when that failed at the start', async (
 
 test('the view is reported to analytics once, when the shops are known', async () => {
   const { _id, brand } = productRow('Night owl coffee');
-  const views = () => told('view product').filter((data) => data?.product_id === _id);
+  const views = () => reported('view product').filter((data) => data?.product_id === _id);
   server.refuse({ path: 'v2/retailers', status: 500 });
   await open({ _id });
   expect(views()).toEqual([]);
@@ -140,11 +143,29 @@ describe('buying the product', () => {
     Object.assign(productRow(), { purchasability, isPremium });
 
   test.each<[string, ProductRecord['purchasability'], boolean, string, string | null]>([
-    ['its makers sell it here', { SG: 'shop.example/brie' }, true, 'Other buying options', 'https://shop.example/brie'],
-    ['its makers sell it elsewhere', { FR: 'https://shop.example' }, true, 'Where to buy', null],
-    ['it is no premium product', { '*': 'https://shop.example' }, false, 'Other buying options', null],
-    ['the address is not a web address', { SG: 'javascript:alert(1)' }, true, 'Where to buy', null],
-  ])('offers the right shops when %s', async (_, purchasability, isPremium, title, uri) => {
+    [
+      'the brand’s shop and others when the brand sells it here',
+      { SG: 'shop.example/brie' },
+      true,
+      'Other buying options',
+      'https://shop.example/brie',
+    ],
+    ['only other shops when the brand sells it elsewhere', { FR: 'https://shop.example' }, true, 'Where to buy', null],
+    [
+      'only other shops when it is no premium product',
+      { '*': 'https://shop.example' },
+      false,
+      'Other buying options',
+      null,
+    ],
+    [
+      'only other shops when the address of the brand’s shop is invalid',
+      { SG: 'javascript:alert(1)' },
+      true,
+      'Where to buy',
+      null,
+    ],
+  ])('the page offers %s', async (_, purchasability, isPremium, title, uri) => {
     const { _id } = withShop(purchasability, isPremium);
     const { where, goBack } = await open({ _id });
     if (uri) {
@@ -159,7 +180,7 @@ describe('buying the product', () => {
     expect(where()).toMatchObject({ name: 'Retailers', params: { productId: _id, hasPurchaseLink } });
   });
 
-  test('names the nearest shop and links to the others', async () => {
+  test('the page names the nearest shop and links to the others', async () => {
     const { where } = await open({ _id: productRow()._id });
     expect(screen.getByText('Available at Tiong Bahru Provisions')).toBeOnTheScreen();
     expect(screen.getByText('55 Tiong Bahru Road #01-53,... • 0.03 km away')).toBeOnTheScreen();
@@ -168,7 +189,7 @@ describe('buying the product', () => {
     expect(where()).toMatchObject({ name: 'WhereToBuy', params: { productName: 'Cashew brie', slugId } });
   });
 
-  test('shows miles in the US, and no shop when the viewer’s position is unknown', async () => {
+  test('the distance to the nearest shop is in miles in the US, and no shop is shown when the viewer’s position is unknown', async () => {
     beIn('US', 40.7, -73.95);
     await open({ _id: productRow()._id });
     expect(screen.getByText(/• \d\.\d mi away$/)).toBeOnTheScreen();
@@ -225,5 +246,5 @@ test('each photo in view is reported to analytics once', async () => {
   }
   const [, total] = /\/ (\d+)/.exec(pager.props['aria-label']) ?? [];
   const data = { screen_name: 'product', entity_type: 'product', entity_id: _id, media_count: Number(total) };
-  expect(told('swipe media')).toEqual([expect.objectContaining(data), expect.objectContaining(data)]);
+  expect(reported('swipe media')).toEqual([expect.objectContaining(data), expect.objectContaining(data)]);
 });

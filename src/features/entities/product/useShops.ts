@@ -10,7 +10,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
  * The shops that sell a product in the viewer's country, or anywhere until that is known. They are fetched each time
- * the product has been read. After the first time analytics is told that the product was viewed.
+ * the product has been read. After the first time, the view of the product is reported to analytics.
  */
 export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
   const { _id, name, brand } = product;

@@ -29,8 +29,8 @@ interface Props {
 export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props) {
   const { t } = useTranslation('dish');
   const navigation = useAppNavigation();
-  const place = useCardContext();
-  const { screen } = place;
+  const cardContext = useCardContext();
+  const { screen } = cardContext;
   const { _id, name = '', isVerified, isActive, restaurants = [] } = dish ?? {};
   const location = restaurant ?? referencedRecord(restaurants[0]);
   const outlets = restaurants.map(referencedRecord).filter((outlet) => outlet !== undefined);
@@ -38,7 +38,7 @@ export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props
 
   const sendTap = (event: string, about: object) => {
     if (!screen) return;
-    const data = { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(place) };
+    const data = { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(cardContext) };
     void sendEvent({ event, data });
   };
   const navigateToDish = () => {

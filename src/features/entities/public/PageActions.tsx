@@ -32,7 +32,7 @@ interface Props extends Actions {
   hideShare?: boolean;
 }
 
-/** Besides sharing, which every page offers. */
+/** The buttons for each kind of page. All pages can have a share button, too. */
 const actionsOf: Record<string, (keyof Actions)[]> = {
   restaurant: ['follow', 'save'],
   brand: ['follow', 'save'],

@@ -28,6 +28,7 @@ const reportFromForm = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke
 export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = reportFromForm }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
+  /** Joins the parts that are not empty. */
   const sentence = (...words: (string | undefined)[]) => joinWords(...words.flatMap((word) => word || []));
 
   if (isPoked && page !== 'optional') {

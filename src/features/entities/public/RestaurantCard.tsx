@@ -50,7 +50,7 @@ function useFacts(restaurant: RestaurantRecord) {
   };
 }
 
-/** The restaurant that an old review is about. */
+/** The restaurant that a review is about. Only old reviews are about a restaurant, not a dish or product. */
 export function RestaurantCard(props: Props) {
   const { restaurant, showDistance = false } = props;
   const navigation = useAppNavigation();

@@ -24,11 +24,11 @@ interface Props {
   isRepost?: boolean;
 }
 
-/** The product that a review is about, who makes it, and where the makers sell it. */
+/** The product that a review is about, its brand, and a button that opens the brand's own shop. */
 export function ReviewProductCard({ product, brand, reviewId, isRepost = false }: Props) {
   const navigation = useAppNavigation();
-  const place = useCardContext();
-  const { screen } = place;
+  const cardContext = useCardContext();
+  const { screen } = cardContext;
   const { _id, name } = product;
 
   const navigateToProduct = () => {
@@ -36,7 +36,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
       const about = { product_id: _id, brand_id: brand?._id, product_name: name, brand_name: brand?.name };
       void sendEvent({
         event: EVENT_NAMES.product.tapProduct,
-        data: { screen_name: screen, ...about, review_id: reviewId, ...cardEventData(place) },
+        data: { screen_name: screen, ...about, review_id: reviewId, ...cardEventData(cardContext) },
       });
     }
     navigation.push('Product', { product, previousScreen: screen });
@@ -47,7 +47,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
       const about = { brand_id: brand?._id, brand_name: brand?.name };
       void sendEvent({
         event: EVENT_NAMES.brand.tapBrand,
-        data: { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(place) },
+        data: { screen_name: screenName(screen), ...about, review_id: reviewId, ...cardEventData(cardContext) },
       });
     }
     navigation.push('Brand', { brand, previousScreen: screen });

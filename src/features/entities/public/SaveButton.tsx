@@ -35,15 +35,15 @@ const SIZE = 32;
 export function SaveButton({ type, record, reviewId }: Props) {
   const { t } = useTranslation('app');
   const { event, idKey, engagement } = tracking[type];
-  const place = useCardContext();
-  const { screen } = place;
+  const cardContext = useCardContext();
+  const { screen } = cardContext;
   const { isSaved, choice, save } = useSaveToList({ type, record, screen, previousScreen: screen });
 
   const [press] = useLoginGate(screen, engagement, () => {
     save();
     if (!screen) return;
     const about = { [idKey]: record._id, review_id: reviewId };
-    void sendEvent({ event, data: { screen_name: screen, ...about, ...cardEventData(place) } });
+    void sendEvent({ event, data: { screen_name: screen, ...about, ...cardEventData(cardContext) } });
   });
 
   const Icon = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;

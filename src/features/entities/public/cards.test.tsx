@@ -35,7 +35,7 @@ async function show(element: ReactElement, store = makeStore()) {
   await act(() => jest.advanceTimersByTimeAsync(200));
   return {
     where: () => navigation.getCurrentRoute(),
-    /** Presses, tells where that led, and comes back. */
+    /** Presses, goes back, and returns which page had opened and what was reported. */
     async press(text: string) {
       fireEvent.press(screen.queryByText(text) ?? screen.getByLabelText(text));
       await act(() => jest.advanceTimersByTimeAsync(200));

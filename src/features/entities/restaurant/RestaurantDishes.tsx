@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FetchingData } from '@/components/FetchingData';
+import { PageList } from '@/components/longList/PageList';
 import { useTranslation } from '@/i18n/i18n';
 import { intersection } from '@/platform/intersection';
 import type { MenuDish } from '@/services/entityQueries';
@@ -8,7 +9,6 @@ import type { DishRecord } from '@/state/records/dish';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { VerticalCard } from '../public/gridCard/VerticalCard';
 import { RestaurantFoot } from './RestaurantFoot';

@@ -51,7 +51,7 @@ const menusAsked = () =>
 const dishIds = () => (listInFront().data as { id: string }[]).map(({ id }) => id);
 
 describe('the dishes', () => {
-  test('load in pages without repetitions, also after opening by a short id', async () => {
+  test('the dishes load in pages without repetitions, also after opening by a short id', async () => {
     const { _id, slugId } = placeRow();
     await open({ _id: slugId });
     for (let page = 0; page < 5; page += 1) await reachEnd();
@@ -76,7 +76,7 @@ describe('the dishes', () => {
     ]);
   });
 
-  test('of a failed page are not skipped by the retry', async () => {
+  test('the dishes of a failed page are not skipped by the retry', async () => {
     server.refuse({ path: 'restaurants/dishes', status: 500 });
     await open({ _id: placeRow()._id });
     expect(screen.queryByText(/There are no dishes yet/)).toBeNull();
@@ -90,7 +90,7 @@ describe('the dishes', () => {
     expect(dishIds().length).toBeGreaterThan(0);
   });
 
-  test('can be added by a first review when there are none', async () => {
+  test('a member can review the first dish when there are none', async () => {
     logIn(server, store);
     const { _id, name } = placeRow('Opening Soon on Sago Street');
     const { where } = await open({ _id });
@@ -151,7 +151,7 @@ test('a refused poke can be repeated, and a successful one replaces the button',
   expect(screen.queryByRole('button', { name: 'Poke' })).toBeNull();
 });
 
-describe('telling more about the place', () => {
+describe('"Tell us more about this place"', () => {
   async function tell() {
     logIn(server, store);
     const place = placeRow('Opening Soon on Sago Street');
@@ -163,14 +163,14 @@ describe('telling more about the place', () => {
     return { where, place, submit: () => act(() => submitOptionals({ price: '$$', tags: ['Thai'] })) };
   }
 
-  test('saves the answers and removes the invitation to give them', async () => {
+  test('the answers are saved, and the invitation to give them disappears', async () => {
     const { place, submit } = await tell();
     expect(await submit()).toBe(true);
     expect(place.categories).toContain('Thai');
     expect(screen.queryByText('Tell us more about this place')).toBeNull();
   });
 
-  test('shows an error and returns false when sending fails', async () => {
+  test('an error is shown, and the form gets false, when the answers cannot be sent', async () => {
     const { submit } = await tell();
     server.refuse({ path: '/optionals', status: 500 });
     expect(await submit()).toBe(false);
@@ -213,13 +213,13 @@ describe('the details', () => {
       [],
     ],
     [{ business: 'an id' }, [/Green Fork/], [/More outlets/]],
-  ])('of %j show %s, but not %s', (fields, said, notSaid) => {
+  ])('the details of %j show %s, but not %s', (fields, said, notSaid) => {
     show(fields);
     for (const text of said) expect(screen.getByText(text)).toBeOnTheScreen();
     for (const text of notSaid) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('show the hours of the new day after midnight', () => {
+  test('the hours are those of the new day after midnight', () => {
     jest.useFakeTimers({ now: new Date(2024, 0, 7, 23, 59) });
     show({ hours: week });
     expect(screen.getByText(/^Today: 9am/)).toBeOnTheScreen();
@@ -228,7 +228,7 @@ describe('the details', () => {
     jest.useRealTimers();
   });
 
-  test('show the hours of the given weekday, with 0 for Sunday', () => {
+  test('the hours are those of the given weekday, with 0 for Sunday', () => {
     expect([0, 1, 2, 6].map((today) => hoursOfToday(week, today))).toEqual([
       '9am - 12 noon,1pm - 8pm',
       'closed',
@@ -240,7 +240,7 @@ describe('the details', () => {
   test.each([
     ['greenfork.example/menu', 'https://greenfork.example/menu'],
     ['javascript:alert(1)', undefined],
-  ])('link the website "%s" to %s', async (website, uri) => {
+  ])('the link to the website "%s" opens %s', async (website, uri) => {
     const place = { _id: placeRow()._id, name: 'Green Fork', website };
     const Info = () => <RestaurantInfo expandHours={() => {}} restaurant={place} />;
     const navigation = renderOverHome({ name: 'Info', screens: { Info }, others, store });

@@ -12,7 +12,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** Sends the answers given in the form, and tells whether the server has taken them. */
+/** Sends the answers given in the form. Returns whether the server has accepted them. */
 const submitOptionals =
   (restaurantID: string, optionals: object): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

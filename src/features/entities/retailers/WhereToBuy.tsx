@@ -14,7 +14,7 @@ import { RetailerDetails } from './RetailerDetails';
 import { shortened } from './shortened';
 import { useOutletsNearby } from './useOutletsNearby';
 
-/** The shops around the reader that have a product, the nearest one first. */
+/** The shops around the viewer that have a product, the nearest one first. */
 export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
   const { productName = '', slugId } = route.params ?? {};
   const { t } = useTranslation();

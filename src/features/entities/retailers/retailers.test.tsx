@@ -19,7 +19,7 @@ jest.useFakeTimers();
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
-/** The reader turns out to be in Singapore. */
+/** Tells the store that the viewer is in Singapore. */
 function locate() {
   const position = { lat: 1.285, lng: 103.832 };
   const data = { json: {}, city: '', region: '', countryCode: 'SG', position };
@@ -50,7 +50,7 @@ describe('the shops suggested by members', () => {
     await press(`change country to ${to}`);
   };
 
-  test('are shown for anywhere until the viewer’s country is known', async () => {
+  test('shops from anywhere are shown until the viewer’s country is known', async () => {
     store = makeStore();
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('Anywhere')).toBeOnTheScreen();
@@ -61,7 +61,7 @@ describe('the shops suggested by members', () => {
     expect([rows(), pagesAsked()]).toEqual([20, ['', 'SG']]);
   });
 
-  test('load in pages, and stay while the next page is loading or fails', async () => {
+  test('the shops load in pages, and stay while the next page is loading or fails', async () => {
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('Where to buy')).toBeOnTheScreen();
     server.refuse({ path: 'v2/retailers', status: 500 });
@@ -75,7 +75,7 @@ describe('the shops suggested by members', () => {
     expect(rows()).toBeGreaterThan(60);
   });
 
-  test('are shown for the chosen country, with one request for each country', async () => {
+  test('the shops of the chosen country are shown, with one request for each country', async () => {
     await open('Retailers', { productId: scramble()._id, hasPurchaseLink: true });
     expect(screen.getByText('Other buying options')).toBeOnTheScreen();
     await chooseCountry('Singapore', 'Iceland');
@@ -89,7 +89,7 @@ describe('the shops suggested by members', () => {
     ['kebun.example/shop/', 'kebun.example/shop', 'https://kebun.example/shop/'],
     ['javascript:alert(1)', 'javascript:alert(1)', undefined],
     ['', undefined, undefined],
-  ])('with the address "%s" show %s and open %s', async (website, text, uri) => {
+  ])('a web store with the address "%s" shows %s and opens %s', async (website, text, uri) => {
     server.world.retailers.named('Veg Express').website = website;
     const { where } = await open('Retailers', { productId: scramble()._id });
     if (text) expect(screen.getByText(text)).toBeOnTheScreen();
@@ -98,13 +98,13 @@ describe('the shops suggested by members', () => {
     expect(getLatestHistory()[0]).toMatchObject({ event: 'tap retailer', data: { retailer_type: 'online' } });
   });
 
-  test('are none when the server answers 404', async () => {
+  test('no shops are found when the server answers 404', async () => {
     server.refuse({ path: 'v2/retailers', status: 404 });
     await open('Retailers', { productId: scramble()._id });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
-  test('are not requested for an invalid product id', async () => {
+  test('no shops are requested for an invalid product id', async () => {
     await open('Retailers', { productId: '../users' });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
     expect(pagesAsked()).toEqual([]);
@@ -112,7 +112,7 @@ describe('the shops suggested by members', () => {
 });
 
 describe('the shops nearby', () => {
-  test('wait for the viewer’s position', async () => {
+  test('the shops nearby are requested once the viewer’s position is known', async () => {
     store = makeStore();
     await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.queryByText('No results found')).toBeNull();
@@ -122,7 +122,7 @@ describe('the shops nearby', () => {
     expect(rows()).toBe(30);
   });
 
-  test('look up the viewer’s position again if that failed at the start, and once more at a retry', async () => {
+  test('the viewer’s position is looked up again if that failed at the start, and once more at a retry', async () => {
     store = makeStore();
     store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
     server.refuse({ path: 'ipinfo', status: 500 });
@@ -133,7 +133,7 @@ describe('the shops nearby', () => {
     expect(rows()).toBe(30);
   });
 
-  test('load after a retry, and open on a map', async () => {
+  test('the shops nearby load after a retry, and open on a map', async () => {
     const { slugId } = scramble();
     server.goOffline();
     await open('WhereToBuy', { productName: scramble().name, slugId }, 70_000);
@@ -145,28 +145,31 @@ describe('the shops nearby', () => {
     expect(openedLinks.at(-1)).toMatch(/mlat=1\.2\d*&mlon=103\.8/);
   });
 
-  test.each([[undefined], ['follow'], ['00000000']])('are none for the product id %s', async (slugId) => {
-    await open('WhereToBuy', { slugId });
-    expect(screen.getByText('No results found')).toBeOnTheScreen();
-  });
+  test.each([[undefined], ['follow'], ['00000000']])(
+    'no shops nearby are found for the product id %s',
+    async (slugId) => {
+      await open('WhereToBuy', { slugId });
+      expect(screen.getByText('No results found')).toBeOnTheScreen();
+    },
+  );
 
-  test('are none when the server answers with an empty object', async () => {
+  test('no shops nearby are found when the server answers with an empty object', async () => {
     server.refuse({ path: 'retailerOutlets', status: 200, body: {} });
     await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
-  test('have distances with a decimal comma in French', async () => {
+  test('distances have a decimal comma in French', async () => {
     await act(() => i18n.changeLanguage('fr'));
     const distances = [2.5, 0.126, 3].map(inKilometres);
     await act(() => i18n.changeLanguage('en'));
     expect([distances, inKilometres(2.5)]).toEqual([['2,5', '0,13', '3'], '2.5']);
   });
+});
 
-  test('have long product names shortened in the title', () => {
-    expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual([
-      'a'.repeat(20),
-      `${'é'.repeat(17)}...`,
-    ]);
-  });
+test('a text that is longer than allowed is shortened, and ends in "..."', () => {
+  expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual([
+    'a'.repeat(20),
+    `${'é'.repeat(17)}...`,
+  ]);
 });

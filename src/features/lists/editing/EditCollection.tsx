@@ -79,9 +79,9 @@ function Editor({ collection, entries }: EditorProps) {
   );
   const list = useRef<FlashListRef<CollectionItemRecord>>(null);
   const save = async () => {
-    const problem = await editing.save();
-    if (problem === 'name') void list.current?.scrollToOffset({ offset: 0, animated: true });
-    if (problem === 'tags') void list.current?.scrollToEnd({ animated: true });
+    const wrongField = await editing.save();
+    if (wrongField === 'name') void list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (wrongField === 'tags') void list.current?.scrollToEnd({ animated: true });
   };
   const manage = () => navigation.navigate('ManageCollection', { collectionID: collection._id });
 
@@ -106,7 +106,7 @@ function Editor({ collection, entries }: EditorProps) {
               changeName={editing.changeName}
               description={editing.description}
               name={editing.name}
-              problem={editing.problem}
+              problem={editing.nameProblem}
             />
           }
           contentContainerStyle={styles.content}

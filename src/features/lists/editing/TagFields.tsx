@@ -14,16 +14,17 @@ import { hasRoom } from './withTags';
 
 interface Props {
   tags: readonly string[];
-  /** The text in the field, which is no tag yet. */
-  typed: string;
+  /** The text in the field for new tags. */
+  tagInput: string;
+  /** Whether to say that there can be no more tags. */
   exceededTags: boolean;
-  setTyped: (text: string) => void;
+  setTagInput: (text: string) => void;
   addTag: () => void;
   removeTag: (tag: string) => void;
 }
 
 /** The words by which others find a list. */
-export function TagFields({ tags, typed, exceededTags, setTyped, addTag, removeTag }: Props) {
+export function TagFields({ tags, tagInput, exceededTags, setTagInput, addTag, removeTag }: Props) {
   const { t } = useTranslation();
   return (
     <View>
@@ -52,14 +53,14 @@ export function TagFields({ tags, typed, exceededTags, setTyped, addTag, removeT
           accessibilityLabel={t('collections.editScreen.tags')}
           autoCapitalize="none"
           multiline
-          onChangeText={setTyped}
+          onChangeText={setTagInput}
           placeholder={t('collections.editScreen.tagPlaceholder')}
           style={styles.input}
-          value={typed}
+          value={tagInput}
         />
         <ActionButton
           borderRadius={16}
-          isActive={hasRoom(tags) && typed !== ''}
+          isActive={hasRoom(tags) && tagInput !== ''}
           label={t('app.add')}
           onPress={addTag}
           paddingHorizontal={16}

@@ -4,21 +4,22 @@ import type { CollectionEntry } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 /**
- * Whether a field of the draft is the same as in the record, or was never touched. Once the draft has been sent
- * (`loading` is set), touched fields always count as changed: the server may have something else than the record.
+ * Whether a field needs no saving: it was never touched, or its input is the same as in the record. After a first try to
+ * save the draft (`loading` is true or false), touched fields always need saving: the server may have accepted what was
+ * sent then, even if the record does not show it.
  */
-export const isUnchanged = ({ loading }: CollectionDraft, written: unknown, before: unknown): boolean =>
-  written === undefined || (loading === undefined && isSame(written, before));
+export const isUnchanged = ({ loading }: CollectionDraft, input: unknown, before: unknown): boolean =>
+  input === undefined || (loading === undefined && isSame(input, before));
 
-/** What is still to be saved of a list, and of its entries. */
+/** The fields of a list and the notes on its entries that still have to be saved. */
 export function changesOf(
   { name = '', description = '', tags = [] }: CollectionEntry,
   entries: readonly CollectionItemRecord[],
   draft: CollectionDraft,
 ) {
   const before = { name, description, tags };
-  const written = { name: draft.name?.trim(), description: draft.description?.trim(), tags: draft.tags };
-  const fields = Object.entries(written).filter(
+  const input = { name: draft.name?.trim(), description: draft.description?.trim(), tags: draft.tags };
+  const fields = Object.entries(input).filter(
     ([field, value]) => !isUnchanged(draft, value, before[field as keyof typeof before]),
   );
   const notes = entries.flatMap(({ _id, note: noteBefore = '' }) => {

@@ -27,22 +27,21 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { nameProblem } from '../nameProblem';
+import { findNameProblem } from '../findNameProblem';
 import { changesOf, isUnchanged } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
-/** The message for a changed name that is not allowed. An unchanged one always is. */
-const problemOf =
-  (collectionID: string, name?: string): AppThunk<TextKey | undefined> =>
+/** What is wrong with a new name. `newName` is undefined if the name has not been changed: then it stays allowed. */
+const problemOfNewName =
+  (collectionID: string, newName?: string): AppThunk<TextKey | undefined> =>
   (_, getState) => {
-    if (name === undefined) return undefined;
-    return nameProblem(
-      name,
-      selectViewerCollections(getState()).filter(({ _id }) => _id !== collectionID),
-    );
+    if (newName === undefined) return undefined;
+    const otherLists = selectViewerCollections(getState()).filter(({ _id }) => _id !== collectionID);
+    return findNameProblem(newName, otherLists);
   };
 
+/** Sends the changes. They come from the store, since the draft may have changed after the last render. */
 const saveChanges =
   (_id: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -54,71 +53,76 @@ const saveChanges =
   };
 
 /** Drops the draft of a form that closes, unless it is being saved. */
-const forgetChanges =
+const dropDraft =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
     if (!selectCollectionDraft(getState(), _id).loading) dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
   };
 
-/** Shows the failure over whatever screen the member is on by now. */
-const tellFailure =
+/** For a save that fails after the member has left the form: shows the error above the screen that is open by then. */
+const showSaveFailure =
   (_id: string): AppThunk =>
   (_, getState) =>
     showFailure(selectCollection(getState(), _id)._id ? updateFailed : i18n.t('collections.deletedElsewhere'));
 
-/** Changes, saves and deletes a list. */
+/** What the form for editing a list shows, and the functions that change, save and delete the list. */
 export function useEditing(collection: CollectionEntry, entries: readonly CollectionItemRecord[]) {
   const { _id = '', slugId } = collection;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const draft = useAppSelector((state) => selectCollectionDraft(state, _id));
   const { tags = collection.tags ?? [], loading: isSaving = false } = draft;
-  const [problem, setProblem] = useState<TextKey>();
-  const [typedTag, setTypedTag] = useState('');
+  const [nameProblem, setNameProblem] = useState<TextKey>();
+  /** The text in the field for new tags. */
+  const [tagInput, setTagInput] = useState('');
+  /** Whether the member has tried to add too many tags. */
   const [exceededTags, setExceededTags] = useState(false);
 
   useEffect(() => {
     const session = currentSession();
     return () => {
-      // If the form closes because the log-in has ended elsewhere, the draft is kept for its writer.
-      if (!session.isOver) dispatch(forgetChanges(_id));
+      // If the form closes because the session has ended, its member finds the draft again after the next log-in.
+      if (!session.isOver) dispatch(dropDraft(_id));
     };
   }, [dispatch, _id]);
 
   const { fields, notes } = changesOf(collection, entries, draft);
-  const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || typedTag.trim() !== '';
+  const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || tagInput.trim() !== '';
 
   /**
    * Changes a field of the draft, unless that is being saved. A value that is the same as in the record is removed from
    * the draft, so that the field shows the record again.
    */
-  const change = <Name extends 'name' | 'description' | 'tags'>(category: Name, written: CollectionEntry[Name]) => {
-    const value = isUnchanged(draft, written, collection[category]) ? undefined : written;
-    if (!isSaving) dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category, value } as CollectionsAction);
+  const change = <Field extends 'name' | 'description' | 'tags'>(field: Field, input: CollectionEntry[Field]) => {
+    if (isSaving) return;
+    const value = isUnchanged(draft, input, collection[field]) ? undefined : input;
+    dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: field, value } as CollectionsAction);
   };
   const setTags = (next: string[]) => {
     change('tags', next);
     setExceededTags(false);
   };
 
-  /** Saves the changes, or answers which field has to be corrected first. */
+  /** Saves the changes, or returns which field has to be corrected first. */
   const save = async (): Promise<'name' | 'tags' | undefined> => {
     if (!hasChanges || isSaving) return undefined;
     dialogs.dismissKeyboard();
-    const nameError = dispatch(problemOf(_id, fields.name));
-    // A tag that was typed but not added counts as well.
-    const allTags = withTags(tags, typedTag);
-    setProblem(nameError);
+    const newNameProblem = dispatch(problemOfNewName(_id, fields.name));
+    // Tags that were typed but not added count as well.
+    const allTags = withTags(tags, tagInput);
+    setNameProblem(newNameProblem);
     setExceededTags(!allTags);
-    if (nameError || !allTags) return nameError ? 'name' : 'tags';
-    if (typedTag) setTags(allTags);
-    setTypedTag('');
+    if (newNameProblem) return 'name';
+    if (!allTags) return 'tags';
+    if (tagInput) setTags(allTags);
+    setTagInput('');
 
     void sendEvent({ event: EVENT_NAMES.collection.editCollection, data: { collection_id: _id } });
     const isSaved = await dispatch(saveChanges(_id));
     const isInFront = navigation.isFocused();
     if (isSaved && isInFront) leaveSavedList(collection);
-    if (!isSaved && !isInFront) dispatch(tellFailure(_id));
+    // In front, the form itself shows the error.
+    if (!isSaved && !isInFront) dispatch(showSaveFailure(_id));
     return undefined;
   };
 
@@ -133,27 +137,29 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
     failure: draft.errors?.updating,
     hasChanges,
     isSaving,
-    problem,
+    nameProblem,
     save,
     deleteCollection,
     changeName: (name: string) => change('name', name),
     changeDescription: (description: string) => change('description', description),
-    changeNote(entry: CollectionItemRecord, written: string) {
-      const note = isUnchanged(draft, written, entry.note ?? '') ? undefined : written;
-      if (!isSaving) dispatch({ type: UPDATE_COLLECTION_ITEM, collectionID: _id, _id: entry._id, note });
+    changeNote(entry: CollectionItemRecord, input: string) {
+      if (isSaving) return;
+      const note = isUnchanged(draft, input, entry.note ?? '') ? undefined : input;
+      dispatch({ type: UPDATE_COLLECTION_ITEM, collectionID: _id, _id: entry._id, note });
     },
     tagFields: {
       tags,
-      typed: typedTag,
+      tagInput,
       exceededTags,
-      setTyped: setTypedTag,
+      setTagInput,
       addTag() {
-        if (!typedTag.trim()) return;
-        const allTags = hasRoom(tags) ? withTags(tags, typedTag) : undefined;
+        if (!tagInput.trim()) return;
+        const allTags = hasRoom(tags) ? withTags(tags, tagInput) : undefined;
         setExceededTags(!allTags);
+        // If the list has all of these tags already, they stay in the field.
         if (!allTags || allTags.length === tags.length) return;
         setTags(allTags);
-        setTypedTag('');
+        setTagInput('');
       },
       removeTag(tag: string) {
         setTags(tags.filter((other) => other !== tag));

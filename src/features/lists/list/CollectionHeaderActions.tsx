@@ -26,7 +26,7 @@ interface Props {
   routeCollection: NonNullable<ScreenParams['Collection']>['collection'];
 }
 
-// Both read the store at the moment of the press, which may come later than the last render.
+// Both read the store when the button is pressed, since it may have changed after the last render.
 
 const toggleFollow =
   (collectionID: string): AppThunk =>
@@ -38,7 +38,7 @@ const toggleFollow =
     if (!isFollowed) trackMoE(marketingEvents.follow.collection, { id: collectionID, name });
   };
 
-const toggleClap =
+const toggleLike =
   (collectionID: string): AppThunk =>
   (dispatch, getState) => {
     const viewerID = selectViewerId(getState()) ?? '';
@@ -60,7 +60,7 @@ export function CollectionHeaderActions({ collection, isOwn, routeCollection }: 
   const [follow] = useLoginGate(screens.collection, engagementActions.followCollection, () =>
     dispatch(toggleFollow(_id)),
   );
-  const like = () => dispatch(viewerId ? toggleClap(_id) : askToSignUp({}));
+  const like = () => dispatch(viewerId ? toggleLike(_id) : askToSignUp({}));
   const [shareCollection] = useOnePress(() => {
     const { content, options } = collectionSharingMeta(collection);
     void sendEvent({

@@ -12,7 +12,7 @@ interface Props {
   index: number;
   height: number;
   isDragged: boolean;
-  /** From then on, the caller moves the row by `animatedTop`. `fingerY` is measured from the top of the window. */
+  /** During the drag, the caller moves the row by `animatedTop`. `fingerY` is measured from the top of the window. */
   onDragStart: (id: string, animatedTop: Animated.Value, fingerY: number) => void;
   onDragMove: (fingerY: number) => void;
   onDragEnd: () => void;
@@ -61,7 +61,7 @@ export const DraggableRow = memo(function DraggableRow({
   );
   return (
     <Animated.View
-      style={[styles.slot, isDragged && styles.pulled, { height, transform: [{ translateY: animatedTop }] }]}
+      style={[styles.row, isDragged && styles.dragged, { height, transform: [{ translateY: animatedTop }] }]}
     >
       {renderRow(id, index, handle)}
     </Animated.View>
@@ -69,6 +69,6 @@ export const DraggableRow = memo(function DraggableRow({
 });
 
 const styles = StyleSheet.create({
-  slot: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: COLORS.white },
-  pulled: { zIndex: 1, boxShadow: '0 2px 10px rgba(33, 33, 33, 0.25)' },
+  row: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: COLORS.white },
+  dragged: { zIndex: 1, boxShadow: '0 2px 10px rgba(33, 33, 33, 0.25)' },
 });

@@ -55,12 +55,12 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const { collection, fallback, hasFailed, readAgain } = useOwnCollection(collectionID);
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
   const [hasOrderFailed, setHasOrderFailed] = useState(false);
-  const { items, hasMoves, isSaving, move, save } = useArrangement(collectionID, entries);
+  const { arrangedEntries, hasMoves, isSaving, move, save } = useArrangement(collectionID, entries);
   /**
    * Sends changes of the order and deletions one after the other: if they overtook each other, they would not match.
    */
   const [inTurn] = useState(makeTurns);
-  const { marked, toggleMark, deleteMarked } = useDeletion(collection, items, inTurn, readAgain);
+  const { marked, toggleMark, deleteMarked } = useDeletion(collection, arrangedEntries, inTurn, readAgain);
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollectionItems, data: { collection_id: collectionID } });
@@ -87,7 +87,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
     if (!navigation.isFocused()) showFailure(t('manageScreen.error'));
   };
 
-  const entriesById = new Map(items.map((entry) => [entry._id, entry]));
+  const entriesById = new Map(arrangedEntries.map((entry) => [entry._id, entry]));
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
@@ -104,8 +104,8 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
       {collection ? (
         <>
           {hasFailed && <Retry retry={readAgain} />}
-          {items.length === 0 && <NothingHere text={t('emptyCollection.yourself')} />}
-          {items.length > 0 && (
+          {arrangedEntries.length === 0 && <NothingHere text={t('emptyCollection.yourself')} />}
+          {arrangedEntries.length > 0 && (
             <>
               <DraggableRows
                 grip={
@@ -118,7 +118,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
                 renderRow={(id, index, handle) => (
                   <ErrorBoundary resetKey={id} source="ManageRow">
                     <ManageRow
-                      count={items.length}
+                      count={arrangedEntries.length}
                       entry={entriesById.get(id)!}
                       handle={handle}
                       index={index}

@@ -13,7 +13,7 @@ interface Props {
   index: number;
   count: number;
   isMarked: boolean;
-  /** The icon by which the row is dragged. */
+  /** Drags the row. */
   handle: ReactNode;
   toggleMark: (id: string) => void;
   move: (id: string, to: number) => void;

@@ -15,33 +15,28 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
 
 /** The order of a list while it is being changed. Moves are kept until they are saved, even when entries come or go. */
 export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
-  const [arrangement, setArrangement, endSave] = useUnsaved<string[] | undefined>(
-    `order of ${collectionID}`,
-    undefined,
-  );
-  /** The order that is being saved. */
-  const [sent, setSent] = useState<string[]>();
-  const items = arrange(entries, arrangement);
+  /** The ids of all entries after the last move. Undefined if no moves are unsaved. */
+  const [movedIds, setMovedIds, endSave] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
+  /** The ids that are being saved. */
+  const [sentIds, setSentIds] = useState<string[]>();
+  const arrangedEntries = arrange(entries, movedIds);
 
   return {
-    items,
-    hasMoves: arrangement !== sent,
-    isSaving: sent !== undefined,
-    move: (id: string, to: number) =>
-      setArrangement(
-        moved(
-          items.map(({ _id }) => _id),
-          id,
-          to,
-        ),
-      ),
-    /** Answers whether `send` was successful; then only what was moved since has still to be saved. */
+    arrangedEntries,
+    /** Whether there are moves that are neither saved nor being saved. */
+    hasMoves: movedIds !== sentIds,
+    isSaving: sentIds !== undefined,
+    move(id: string, to: number) {
+      const ids = arrangedEntries.map(({ _id }) => _id);
+      setMovedIds(moved(ids, id, to));
+    },
+    /** Returns whether `send` was successful. After that, only moves made during the save are still unsaved. */
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
-      setSent(arrangement);
-      const isSaved = await send(arrangement);
+      setSentIds(movedIds);
+      const isSaved = await send(movedIds);
       endSave(isSaved);
-      if (isSaved) setArrangement((now) => (now === arrangement ? undefined : now));
-      setSent(undefined);
+      if (isSaved) setMovedIds((now) => (now === movedIds ? undefined : now));
+      setSentIds(undefined);
       return isSaved;
     },
   };

@@ -17,10 +17,10 @@ const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly Collect
     return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
   });
 
-/** Marks things in a list, and removes them. What the server does not remove is marked again. */
+/** Marks entries of a list, and removes them. Those that the server does not remove are marked again. */
 export function useDeletion(
   collection: CollectionEntry | undefined,
-  items: readonly CollectionItemRecord[],
+  entries: readonly CollectionItemRecord[],
   inTurn: ReturnType<typeof makeTurns>,
   readAgain: () => void,
 ) {
@@ -33,17 +33,17 @@ export function useDeletion(
     toggleMark: (id: string) =>
       setMarked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
     async deleteMarked() {
-      const itemsToDelete = items.filter(({ _id }) => marked.includes(_id));
-      if (!collection || itemsToDelete.length === 0) return;
-      const itemsMarkedForDeletion = itemsToDelete.map(({ _id }) => _id);
+      const entriesToDelete = entries.filter(({ _id }) => marked.includes(_id));
+      if (!collection || entriesToDelete.length === 0) return;
+      const itemsMarkedForDeletion = entriesToDelete.map(({ _id }) => _id);
       setMarked([]);
       reportEdit(collection._id);
-      const numOfItems = itemsToDelete.length;
+      const numOfItems = entriesToDelete.length;
       const deletion = {
         collectionID: collection._id,
         collectionName: collection.name ?? '',
         itemsMarkedForDeletion,
-        isCoverImage: holdsCover(collection, itemsToDelete),
+        isCoverImage: holdsCover(collection, entriesToDelete),
         deletingItemsMessage: t('deletingItems', { numOfItems }),
         deleteItemsSuccessMessage: t('deleteItemsSuccess', { numOfItems }),
       };

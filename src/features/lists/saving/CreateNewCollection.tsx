@@ -19,8 +19,8 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
+import { findNameProblem } from '../findNameProblem';
 import { ListNameField } from '../ListNameField';
-import { nameProblem } from '../nameProblem';
 import { CollectionItemPhoto } from './CollectionItemPhoto';
 import { reportChange } from './savingEvents';
 import { useSaveAttempt } from './useSaveAttempt';
@@ -55,10 +55,10 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
       const wanted = name.trim();
       // An earlier try has made the list, but could not save anything to it.
       const createdList = lists.find((list) => list.name === wanted && wanted === triedName);
-      const nameError = createdList ? undefined : nameProblem(name, lists);
-      setProblem(nameError);
+      const newProblem = createdList ? undefined : findNameProblem(name, lists);
+      setProblem(newProblem);
       // Not a failed save: the field shows what is wrong.
-      if (nameError) return true;
+      if (newProblem) return true;
       setTriedName(wanted);
       dialogs.dismissKeyboard();
       void sendEvent({ event: EVENT_NAMES.collection.createCollection });

@@ -15,7 +15,7 @@ import { BuyerDeliveryAddress, type DeliveryPageHandle } from './BuyerDeliveryAd
 import { addressForOption } from './delivery';
 import { type Choice, orderOf } from './order';
 import { preparePayment } from './preparePayment';
-import { readOrderAnew } from './readOrderAnew';
+import { refreshListingAndRates } from './refreshListingAndRates';
 import { SummaryPage } from './SummaryPage';
 import { useSubmitOrder } from './useSubmitOrder';
 
@@ -45,7 +45,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
   const deliveryAddress = addressForOption(useAppSelector(selectBuyerAddress), option, listing.country);
   const countryCode = listingCountryCode(listing.country);
   useEffect(() => {
-    void dispatch(readOrderAnew(listingId));
+    void dispatch(refreshListingAndRates(listingId));
   }, [dispatch, listingId]);
   useEffect(() => {
     void dispatch(loadBuyerAddress());

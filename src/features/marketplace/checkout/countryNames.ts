@@ -35,9 +35,9 @@ export function countryNameOf(country: string | undefined, language: string): st
 }
 
 /** Whether the country in an address, written in any language, is that of the listing. */
-export function isInCountryOf(country: string | undefined, written: string): boolean {
+export function isInCountryOf(country: string | undefined, addressCountry: string): boolean {
   const unknown = unknownCountry(country);
-  if (unknown) return written === unknown;
+  if (unknown) return addressCountry === unknown;
   const code = listingCountryCode(country);
-  return getCountryCode(written) === code || namesInAllLanguages(code).includes(written);
+  return getCountryCode(addressCountry) === code || namesInAllLanguages(code).includes(addressCountry);
 }

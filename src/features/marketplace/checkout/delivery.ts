@@ -7,6 +7,7 @@ import { isInCountryOf } from './countryNames';
 /** The `order` of the pickup option. */
 const PICKUP = 0;
 
+/** A listing with a price of 0 is a fundraiser, whose buyers donate what they like. */
 export const isDonation = (sales?: SalesDetails): boolean => sales?.price?.amount === '0';
 
 /** A deleted listing may still say that it is on sale. */

@@ -24,7 +24,7 @@ function showThanks(): void {
   showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('review.buyButton.paymentSuccess') });
 }
 
-/** Reads the listing again after the payment sheet. If its only piece was paid, it counts as sold at once. */
+/** Reads the listing again once the payment sheet has closed. If its only piece was paid, it counts as sold at once. */
 const showOutcome =
   (_id: string, isPaid: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

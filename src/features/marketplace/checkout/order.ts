@@ -28,6 +28,7 @@ export interface Order {
   total: Money[];
 }
 
+/** Undefined if the delivery is free. */
 function deliveryFeeOf(option: DeliveryOption | undefined, quantity: number): Price | undefined {
   const { price, freeDeliveryQuantity } = option ?? {};
   return freeDeliveryQuantity != null && quantity >= freeDeliveryQuantity ? undefined : price;
@@ -42,12 +43,12 @@ function addUp(items: Money, delivery: Money): Money[] {
 
 /** Applies a choice to the listing as it is now. The amounts are for display: the server calculates its own. */
 export function orderOf(
-  money: Pick<RootState, 'exchangeRate' | 'currencyCode'>,
+  state: Pick<RootState, 'exchangeRate' | 'currencyCode'>,
   sales: SalesDetails,
   choice: Choice,
 ): Order {
-  const to = selectCurrency(money);
-  const inBuyersCurrency = (price?: Price) => priceIn(to, price, price && selectKnownRate(money, price.currency, to));
+  const to = selectCurrency(state);
+  const inBuyersCurrency = (price?: Price) => priceIn(to, price, price && selectKnownRate(state, price.currency, to));
 
   const quantity = sales.hasMultipleQuantity ? choice.quantity : 1;
   const options = offeredOptions(sales);

@@ -20,7 +20,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { canBeBought, isDonation } from './delivery';
 import { type Choice, type Order, orderOf, termsOf } from './order';
 import { placeOrder } from './placeOrder';
-import { readOrderAnew } from './readOrderAnew';
+import { refreshListingAndRates } from './refreshListingAndRates';
 import { tellCheckoutFailure } from './tellCheckoutFailure';
 
 const offerRetry = () =>
@@ -73,11 +73,11 @@ export function useSubmitOrder(submission: Submission) {
     const payment = await dispatch(placeOrder(request)).catch((error: unknown) => {
       failure = error;
     });
-    let unread = await dispatch(readOrderAnew(listingId));
+    let unread = await dispatch(refreshListingAndRates(listingId));
     // Without the current exchange rates, the buyer decides whether to try again.
     while (payment && isOpen.current && unread === 'rate') {
       if (!(await offerRetry())) return;
-      unread = await dispatch(readOrderAnew(listingId));
+      unread = await dispatch(refreshListingAndRates(listingId));
     }
     // The buyer has closed the checkout.
     if (!isOpen.current) return;

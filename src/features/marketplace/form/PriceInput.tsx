@@ -59,7 +59,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
     setText(next);
     field.onChange(readPrice(amount, shownCurrency, language));
     clearTimeout(errorTimer.current);
-    // The form shows the errors of a field when it is left.
+    // For the form, this counts as leaving the field: only then does it show errors.
     errorTimer.current = setTimeout(field.onBlur, ERROR_DELAY);
   };
   return (

@@ -33,6 +33,7 @@ const unitsOf = (price: Price): number => toSnapshot(moneyOf(price)).amount;
 export const amountProblem = ({ amount }: Price): string | false =>
   !amount && i18n.t('salesPost.formErrors.noAmount', { example: dollarText(12.5, i18n.language) });
 
+/** The error of an amount that may be zero, such as a delivery fee. */
 const feeProblem = (price: Price): string | false =>
   amountProblem(price) || (unitsOf(price) >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion'));
 

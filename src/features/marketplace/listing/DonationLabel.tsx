@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Marks what a charity offers. */
+/** The price of a charity's listing, with an icon. */
 export function DonationLabel({ amount, style }: Props) {
   const { t } = useTranslation('marketplace');
   return (

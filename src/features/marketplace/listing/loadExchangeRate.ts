@@ -8,7 +8,8 @@ const MAX_AGE = 60;
 
 /**
  * Loads an exchange rate; all prices on the screen share one request. An old rate stays until the new one arrives.
- * Resolves with false if prices are still converted with an old rate. Without any rate they keep their own currency.
+ * Resolves with false if prices are still converted with an outdated rate. Prices without any rate keep their own
+ * currency, which is right, so it resolves with true.
  */
 export const loadExchangeRate =
   (from: string, to: string, maxAge = MAX_AGE): AppThunk<Promise<boolean>> =>

@@ -9,7 +9,7 @@ interface Props {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Without it only the box is drawn. Screen readers read the label in any case. */
+  /** If false, only the box is drawn. Screen readers read the label in any case. */
   showLabel?: boolean;
   /** Shown below the label, inside the pressable area. */
   children?: ReactNode;

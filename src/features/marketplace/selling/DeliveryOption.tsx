@@ -34,7 +34,7 @@ export function DeliveryOption({ form, index }: DeliveryOptionProps) {
   const canEdit = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
 
   const toggle = () => {
-    // When the seller's own option is unticked, it loses its name.
+    // Unticking the seller's own option resets its name.
     if (canEdit('title')) form.setValue(`deliveryOptions.${index}.title`, t('salesPost.custom'));
     field.onChange(!isOffered);
   };

@@ -6,7 +6,7 @@ import { DeliveryOption } from './DeliveryOption';
 import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 
-/** Pickup, within the country, abroad, and a way of the seller's own. */
+/** Pickup, domestic delivery, international delivery, and an option that the seller names. */
 const optionIndexes = [0, 1, 2, 3];
 
 /** The delivery options of the seller. The form always holds all four, in this order. */

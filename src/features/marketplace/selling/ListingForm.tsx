@@ -17,8 +17,8 @@ import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPe
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import { screens } from '@/tracking/vocabulary';
 
-import { canSubmitSalesPost } from '../form/listingRules';
 import { InputError } from '../form/InputError';
+import { canSubmitSalesPost } from '../form/listingRules';
 import { CategoryChips } from './CategoryChips';
 import { DeliveryOptions } from './DeliveryOptions';
 import { DescriptionInput } from './DescriptionInput';
@@ -30,8 +30,8 @@ import { QuantityOptions } from './QuantityOptions';
 import { SalesPostFormSlider } from './SalesPostFormSlider';
 import { StripeOnboardingStatus } from './StripeOnboardingStatus';
 import { TitleInput } from './TitleInput';
-import { useScrollToPart } from './useScrollToPart';
 import { useListingForm } from './useListingForm';
+import { useScrollToPart } from './useScrollToPart';
 import type { SellerAccountState } from './useSellerAccount';
 import { useSendListing } from './useSendListing';
 
@@ -51,7 +51,7 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const preview = useDraftPreview(draft);
   const { _id, images, isDonation = false, loading } = draft;
   const isUploading = hasPendingMedia(draft);
-  // A form that was never touched counts as valid: errors show after the first try.
+  // For the button, an untouched form counts as valid until the first try shows its errors.
   const seemsValid = isValid || !(isDirty || isSubmitted);
 
   const chooseMedia = () =>

@@ -29,7 +29,7 @@ export function ListingSuggestions({ draft: { draftId, tagType, tagText, tagInde
     const start = wordsBefore.reduce((length, word) => length + word.length + 1, 0);
     const upToTag = typed.slice(0, start) + tagType + name;
     const text = `${upToTag}${typed.slice(start + tagType.length + tagText.length)} `;
-    // The cursor goes behind the space after the tag.
+    // Puts the cursor after the space that follows the tag.
     const cursor = text.charAt(upToTag.length) === ' ' ? upToTag.length + 1 : upToTag.length;
     field.current?.show(text, cursor);
     form.setValue('description', text);

@@ -1,5 +1,4 @@
 import { useController } from 'react-hook-form';
-
 import { StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';

@@ -12,7 +12,7 @@ import { FormSection } from './FormSection';
 import type { SellerAccountState } from './useSellerAccount';
 
 interface SetupProps {
-  /** Gets whether the seller already has an account at the payment service, which is linked then. */
+  /** Its argument says whether the seller already has an account at the payment service, to be linked. */
   handleSetupButtonPress: SellerAccountState['startOnboarding'];
 }
 

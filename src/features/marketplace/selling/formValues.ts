@@ -4,7 +4,7 @@ import type { Price } from '@/state/records/marketplace';
 import { hasChanges, type ListingContent, type SalesPostDraft } from '@/state/reviews/salesPost';
 
 import type { SalesPostFormValues } from '../form/listingRules';
-import { CAMPAIGN_CATEGORY, listingCategories } from './categories';
+import { CHARITY_CATEGORY, listingCategories } from './categories';
 import { withDefaults } from './deliveryDefaults';
 
 /** The default share for Impact: a tenth, or nothing for partners, who are charities themselves. */
@@ -25,6 +25,7 @@ interface FormContext {
 /** Converts the price into the viewer's currency, unless the draft was edited or the rate is unknown. */
 function initialPrice(draft: SalesPostDraft, { currency, rateFrom }: FormContext): Price {
   const { price } = draft.sales;
+  // The price of an empty draft is no `Price` yet, and has no `amount`.
   if (!price || !('amount' in price) || price.amount === '0') return priceOf(noMoney(currency));
   const rate = hasChanges(draft) ? undefined : rateFrom(price.currency);
   return rate === undefined ? normalized(price) : priceOf(convertPrice(price, currency, rate));
@@ -37,15 +38,15 @@ export function formValuesOf(draft: SalesPostDraft, context: FormContext): Sales
   const price = initialPrice(draft, context);
   const isNew = !_id && !original;
   const { title = '', impact, categories = [], delivery = [], hasMultipleQuantity = false } = sales;
+  // An empty draft has the share of ordinary sellers, even if its member is a partner.
+  const impactShare = (isNew ? undefined : impact?.percentage) ?? defaultImpact(isPartner);
   return {
     title,
     description: text,
     sustainabilityLabels,
-    categories: isDonation
-      ? [CAMPAIGN_CATEGORY]
-      : listingCategories.filter((category) => categories.includes(category)),
+    categories: isDonation ? [CHARITY_CATEGORY] : listingCategories.filter((category) => categories.includes(category)),
     price,
-    impact: { percentage: String((isNew ? undefined : impact?.percentage) ?? defaultImpact(isPartner)) },
+    impact: { percentage: String(impactShare) },
     deliveryOptions: withDefaults(delivery, t, price.currency).map((option) => ({
       ...option,
       price: normalized(option.price),
@@ -54,7 +55,10 @@ export function formValuesOf(draft: SalesPostDraft, context: FormContext): Sales
   };
 }
 
-/** Copies of the form's values for the draft: the form changes its own in place. It has no sales status. */
+/**
+ * The form's values as the draft holds them. Lists are copied, since the form changes its own in place. The form does
+ * not know whether the listing is sold.
+ */
 export const contentOf = (values: SalesPostFormValues): ListingContent => ({
   text: values.description,
   sustainabilityLabels: [...values.sustainabilityLabels],

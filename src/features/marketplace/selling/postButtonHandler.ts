@@ -1,6 +1,6 @@
+import { selectChosenCountryCode } from '@/services/location/selectors';
 import { clearApiCache } from '@/services/queries';
 import { services } from '@/services/services';
-import { selectChosenCountryCode } from '@/services/location/selectors';
 import type { LinkPreviewRecord } from '@/state/records/review';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import type { AppThunk } from '@/state/types';
@@ -16,7 +16,7 @@ const { initiateSalesPost, submitEditPost } = EVENT_NAMES.salesPost;
 interface Listing {
   values: SalesPostFormValues;
   draft: SalesPostDraft;
-  /** Undefined while it is still being loaded. */
+  /** Undefined while it is still being loaded: the listing waits for it while it is being sent. */
   linkPreview: Partial<LinkPreviewRecord> | undefined;
 }
 

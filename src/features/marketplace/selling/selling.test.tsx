@@ -147,7 +147,7 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
     expect(failed.length).toBeGreaterThan(3);
   }, 60_000);
 
-  test('changes are saved with one new photo, within two tries', async () => {
+  test('changes are saved, and a new photo replaces the old one, within two tries', async () => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -171,7 +171,8 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
           sales: { price: { amount: '15' } },
           sustainabilityLabels: ['preloved', 'upcycled'],
         });
-        expect(row.images.filter((id) => !old.includes(id))).toHaveLength(1);
+        expect(row.images).toHaveLength(1);
+        expect(old).not.toContain(row.images[0]);
         screen.unmount();
       },
     });
@@ -269,7 +270,7 @@ describe('an unfinished listing', () => {
   });
 });
 
-test('an unfinished listing below stays as it is while another one is edited', async () => {
+test('a covered form keeps its unfinished listing while another listing is edited above it', async () => {
   // Except for partners, `CreatePost` shows the listing form itself.
   await open({}, 'CreatePost');
   await fill('Kimchi');
@@ -715,7 +716,7 @@ describe('the impact share', () => {
   });
 });
 
-test('a campaign needs no price', async () => {
+test('a fundraiser needs no price, and its draft opens only in the form for fundraisers', async () => {
   robin().partner = [...server.world.partners][0]!._id;
   enter();
   await open({ isDonation: true });
@@ -732,16 +733,16 @@ test('a campaign needs no price', async () => {
   addPhotos(7);
   await press('postButton');
   await settle(8000);
-  const [campaign] = titled('Save the reef');
-  expect(campaign?.sales).toMatchObject({ price: { amount: '0' }, impact: { percentage: 0 }, categories: ['npo'] });
+  const [fundraiser] = titled('Save the reef');
+  expect(fundraiser?.sales).toMatchObject({ price: { amount: '0' }, impact: { percentage: 0 }, categories: ['npo'] });
 
   screen.unmount();
-  edit(campaign!);
+  edit(fundraiser!);
   await open();
   await heading('Edit fundraiser');
 });
 
-test('hashtag suggestions replace the form while typing, until a choice, a failure or leaving the field', async () => {
+test('hashtag suggestions replace the header until a hashtag is chosen, the search fails or the field is left', async () => {
   await open();
   await fill('Kimchi');
   const header = () => screen.queryByText('Create marketplace listing');

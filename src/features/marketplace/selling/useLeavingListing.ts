@@ -23,8 +23,12 @@ export function useLeavingListing(draft: SalesPostDraft): () => void {
   const { _id, images, loading } = draft;
   const isChanged = hasChanges(draft);
   const isWorthKeeping = isChanged || (!_id && images.length > 0);
-  const { leave } = services.listing;
-  const { close, discardAndClose } = useDraftOnClose({ draft, isWorthKeeping, keep: leave, discard: discard(draft) });
+  const { close, discardAndClose } = useDraftOnClose({
+    draft,
+    isWorthKeeping,
+    keep: services.listing.leave,
+    discard: discard(draft),
+  });
 
   return () => {
     if (loading) close();

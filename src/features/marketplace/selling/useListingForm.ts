@@ -13,21 +13,23 @@ import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRu
 import { contentOf, formValuesOf } from './formValues';
 import { useDeliveryTitleTranslation } from './useDeliveryTitleTranslation';
 
-/** The form of a draft. It reads the draft once, at the beginning, and then writes every change to it at once. */
+/** The form for a listing's draft. It starts with the content of the draft, and then writes each change back to it. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { _id, draftId, isDonation = false } = draft;
 
-  const [{ defaultValues, original }] = useState(() => {
+  // Set when the form opens, and not updated when the draft changes.
+  const [defaultValues] = useState(() => {
     const rateFrom = (from: string) => selectKnownRate(getState(), from, currency);
     const isPartner = Boolean(selectViewer(getState()).partner);
-    const values = formValuesOf(draft, { t, isPartner, currency, rateFrom });
-    // A draft that was edited before is still compared with what its form began with then.
-    const earlierOriginal = hasChanges(draft) ? draft.original : undefined;
-    return { defaultValues: values, original: earlierOriginal ?? contentOf(values) };
+    return formValuesOf(draft, { t, isPartner, currency, rateFrom });
   });
+  // What `hasChanges` compares the draft with. An unfinished draft keeps the `original` of the form in which it was begun,
+  // so that its changes still count.
+  const [original] = useState(() => (hasChanges(draft) && draft.original) || contentOf(defaultValues));
+
   const form = useForm<SalesPostFormValues>({
     defaultValues,
     mode: 'all',
@@ -38,14 +40,16 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
 
   const writeToDraft = useEffectEvent((values: SalesPostFormValues) => {
     const content = contentOf(values);
-    // `annotatedText` has the mentions of an older listing, and fits only its unchanged text.
+    // The same text with its mentions, which only older listings have. It does not fit a changed text.
     const annotatedText = content.text === draft.text ? draft.annotatedText : undefined;
     dispatch(services.listing.write(draftId, { ...content, annotatedText }));
   });
-  const open = useEffectEvent(() => {
+  // The draft gets what only the form has so far, such as missing delivery options and the converted price.
+  const initDraft = useEffectEvent(() => {
     dispatch(services.listing.write(draftId, { ...contentOf(defaultValues), original, ...noTag }));
   });
-  useEffect(() => open(), []);
+  useEffect(() => initDraft(), []);
+
   const { subscribe } = form;
   useEffect(
     () => subscribe({ formState: { values: true }, callback: ({ values }) => writeToDraft(values) }),

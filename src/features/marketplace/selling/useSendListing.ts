@@ -7,11 +7,11 @@ import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { useAppDispatch } from '@/state/hooks';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
 
+import { useKeyboardStatus } from '@/components/useKeyboardStatus';
 import type { SalesPostFormValues } from '../form/listingRules';
 import { withDefaults } from './deliveryDefaults';
 import type { FormProps } from './formProps';
 import { postButtonHandler } from './postButtonHandler';
-import { useKeyboardStatus } from '@/components/useKeyboardStatus';
 
 interface Props extends FormProps {
   draft: SalesPostDraft;

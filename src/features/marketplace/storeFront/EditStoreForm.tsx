@@ -39,7 +39,7 @@ function StoreEditor({ userId }: { userId: string }) {
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { shown, hasChanges, isPartialSave, write, save } = useStoreDraft(userId);
+  const { shown, hasChanges, isPartialSave, setText, save } = useStoreDraft(userId);
 
   const [finish, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
@@ -47,7 +47,7 @@ function StoreEditor({ userId }: { userId: string }) {
     else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
-  // While everything is being saved, the member can leave.
+  // Members can leave during a save, unless it lacks a picture that is still being uploaded.
   useAskBeforeLeaving(hasChanges && (isPartialSave || !isSaving), useBackConfirmationHandle());
   const goBack = () => {
     leaveScreen(navigation);
@@ -62,7 +62,7 @@ function StoreEditor({ userId }: { userId: string }) {
       editable={!isSaving}
       maxLength={MAX_LENGTH}
       multiline={height !== undefined}
-      onChangeText={(text) => write(name, text)}
+      onChangeText={(text) => setText(name, text)}
       placeholder={placeholder}
       style={[styles.input, height !== undefined && { minHeight: height, paddingVertical: 12 }]}
       textAlignVertical={height === undefined ? 'center' : 'top'}

@@ -25,15 +25,15 @@ export const saveStore =
       const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, options)).unwrap();
       return withAcceptedChanges(userId, user).store;
     };
-    const storedStore = () => selectUser(getState(), userId).store;
+    const currentStore = () => selectUser(getState(), userId).store;
     try {
       // Another phone may have added photos meanwhile.
-      const before = images ? await readStore() : storedStore();
+      const before = images ? await readStore() : currentStore();
       if (images) dispatch(mergeStorePhotos(before?.images));
       const photos = images && selectChosenPhotos(getState());
       const changes = { ...texts, ...(photos && { images: photos }) };
       const what = bodyOf(changes);
-      if (Object.keys(what).length === 0) return storedStore() ?? {};
+      if (Object.keys(what).length === 0) return currentStore() ?? {};
       await dispatch(
         change({
           about: 'store',
@@ -51,7 +51,7 @@ export const saveStore =
       );
       noteAcceptedChange(userId, { store: before }, { store: { ...before, ...changes } });
       // Updates the store front below this screen without a request.
-      const store = { ...storedStore(), ...changes };
+      const store = { ...currentStore(), ...changes };
       dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
       return store;
     } catch {

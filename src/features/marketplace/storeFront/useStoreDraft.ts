@@ -31,7 +31,7 @@ export function useStoreDraft(userId: string) {
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
   const isUploadingPictures = useAppSelector(selectArePhotosPending) || isUploading;
-  /** The save that is under way, or the last one, leaves out a picture that was still being uploaded. */
+  /** The current or last save lacks a picture that was still being uploaded. */
   const [isPartialSave, setIsPartialSave] = useState(false);
   const images = useAppSelector(selectChosenPhotos);
   /** The texts with the pictures chosen by now. */
@@ -51,7 +51,7 @@ export function useStoreDraft(userId: string) {
   useEffect(() => begin(), []);
   useEffect(() => void dispatch(mergeStorePhotos(store.images)), [dispatch, store.images]);
 
-  const writeText = (field: Text, text: string) =>
+  const setText = (field: Text, text: string) =>
     setInput(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
 
   const save = async (): Promise<boolean> => {
@@ -70,7 +70,7 @@ export function useStoreDraft(userId: string) {
     shown: { ...store, ...changes },
     hasChanges: isUploadingPictures || Object.keys(changes).length > 0,
     isPartialSave,
-    write: writeText,
+    setText,
     save,
   };
 }

@@ -31,8 +31,9 @@ const sendAnswers =
   };
 
 /**
- * Goes from the questions to the feed, with or without the answers. A review that is posted by now is completed here;
- * one that is still being sent completes itself. One that has failed keeps its answers for the next try.
+ * Goes from the questions to the feed, with or without the answers. If the review was posted meanwhile, this also adds
+ * it to the lists and shows its reward; otherwise that follows once it has been sent. A review that has failed keeps its
+ * answers for the next try.
  */
 export const leaveQuestions =
   ({ withAnswers }: { withAnswers: boolean }): AppThunk =>

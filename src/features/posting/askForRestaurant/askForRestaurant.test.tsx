@@ -26,7 +26,7 @@ async function open() {
   return { ...step, setViewer, requests: () => server.world.complaints };
 }
 
-test('shows all missing fields, until the next letter is typed', async () => {
+test('a request for a restaurant shows all missing fields, until the next letter is typed', async () => {
   const { requests } = await open();
   submit();
   expect(screen.getAllByText(/ is required$/)).toHaveLength(4);
@@ -40,7 +40,7 @@ test.each([
   [{ email: undefined }, 'Your email is required'],
   [{ email: 'robin at home' }, 'That email is invalid'],
   [{ name: '', username: '' }, 'Your name is required'],
-])('sends nothing for a member with %o, and says "%s"', async (viewer, problem) => {
+])('a request for a restaurant by a member with %o is not sent, and says "%s"', async (viewer, problem) => {
   const { setViewer, requests } = await open();
   setViewer(viewer);
   fillIn();
@@ -50,7 +50,7 @@ test.each([
   expect(requests()).toEqual([]);
 });
 
-test('keeps the text after a failure, and two presses send it once', async () => {
+test('a request for a restaurant keeps its text after a failure, and two presses send it once', async () => {
   const { server, setViewer, requests, routes } = await open();
   setViewer({ name: '' });
   fillIn();
@@ -76,7 +76,7 @@ test('keeps the text after a failure, and two presses send it once', async () =>
   expect(routes()).toEqual([]);
 });
 
-test('reports a failure after leaving the form, and restores the text the next time', async () => {
+test('a request for a restaurant that fails after leaving the form is reported, and its text is restored', async () => {
   const { server, requests, goBack, push } = await open();
   fillIn();
   server.beSlow(1000);

@@ -9,7 +9,7 @@ export interface WantedRestaurant {
   remarks: string;
 }
 
-/** The member who asks. The moderators answer to this address. */
+/** The member who asks, with the email address for the moderators' answer. */
 interface Sender {
   name: string;
   email: string;

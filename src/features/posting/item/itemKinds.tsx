@@ -29,7 +29,7 @@ type Text = keyof Copy['post']['selectItem'];
 export interface ItemKind<Item> {
   selectSearch: (state: RootState) => ItemSearch;
   selectItems: (state: RootState) => Item[];
-  /** Of the restaurant or brand with this id. */
+  /** `sourceId` is the id of the restaurant or brand. */
   fetchPage: (sourceId: string, page: Page) => AppThunk<Promise<void>>;
   updateQuery: (value: string) => AppAction;
   choose: (item: Item) => AppThunk;

@@ -82,6 +82,7 @@ export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const receivedStatus = search.hasMore ? 'received' : 'complete';
   const answeredStatus = search.error ? 'failed' : receivedStatus;
   const status = search.isLoading ? 'waiting' : answeredStatus;
+  // The list requests its first page as soon as its status is `new`.
   const statusOfNew = isFocused ? 'new' : 'waiting';
   const list: Pages<Item> = {
     rows,

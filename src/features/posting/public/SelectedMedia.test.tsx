@@ -15,7 +15,7 @@ const photo = (tempID: number): DraftImage => ({
 });
 const video: DraftImage = { _id: '1', path: 'https://pictures.example/1.jpg', type: 'video', video: { duration: 75 } };
 
-test('shows the media of its own draft, the length of a video and how many more photos there are', async () => {
+test('a form shows the media of its own draft, the length of a video and how many more photos there are', async () => {
   const press = jest.fn();
   const { store } = renderWithStore(<SelectedMedia handlePress={press} type="general" />);
   await userEvent.press(screen.getByTestId('selectedMedia'));

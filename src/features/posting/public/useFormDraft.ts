@@ -38,7 +38,8 @@ export function useFormDraft<Draft extends SharedDraft>(
   useEffect(() => (draftKey === undefined ? undefined : markOpenInForm(draftKey)), [draftKey]);
 
   const enterForm = useEffectEvent(() => {
-    // Another form took the draft while this one's post was being sent: that is done by now, or will be offered again.
+    // Another form took over the draft while this one's post was being sent. That post is published by now, or will be
+    // offered again, so this form can close.
     if (formDraft?.loading && draft.form !== formKey) leaveScreen(navigation);
     else dispatch(enter(formKey, formDraft));
   });

@@ -30,7 +30,7 @@ import { ReviewRewardCarbonFootprint } from './ReviewRewardCarbonFootprint';
 import { RewardedReviewCard } from './RewardedReviewCard';
 import { type RewardedReview, useRewardedReview } from './useRewardedReview';
 
-/** In US dollars: what every credited review earns in shares of the community. */
+/** The value in US dollars of the shares that every credited review earns. */
 const EQUITY = 1;
 
 const navigateToArticle = (slug: string) =>

@@ -34,8 +34,8 @@ const open = async (server: Sandbox, kind: 'dish' | 'product') => {
   return step;
 };
 
-const roads = {
-  async 'a new dish at a place that only the map knows'(server: Sandbox) {
+const flows = {
+  async 'a new dish of a restaurant that only the maps service knows'(server: Sandbox) {
     const { draft } = await open(server, 'dish');
     await type('Find a restaurant', 'humble radish');
     while (button('Find more results')) await press('Find more results');
@@ -72,7 +72,7 @@ const roads = {
   },
 };
 
-test.each(Object.entries(roads))('%s can be chosen even if any one request fails', async (_, flow) => {
+test.each(Object.entries(flows))('%s can be chosen even if any one request fails', async (_, flow) => {
   const path = /\/(search|google|dishes|products|restaurants|categories)/;
   // Nothing is changed on the server, so one kind of failure stands for all.
   const failed = await refuseInTurn({ begin: startSandbox, flow, how: failures['is refused']!, path });

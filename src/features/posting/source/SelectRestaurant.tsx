@@ -89,5 +89,5 @@ export function SelectRestaurant() {
   );
 }
 
-// As wide as the name of the country.
+// Makes the button only as wide as the name of the country.
 const styles = StyleSheet.create({ country: { alignItems: 'flex-start' } });

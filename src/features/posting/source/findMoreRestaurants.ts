@@ -7,10 +7,11 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 interface Search {
   query: string;
   countryCode: string;
-  /** Ids of the maps service: the restaurants that are listed already. */
+  /** The restaurants that are listed already, by their ids at the maps service. */
   knownPlaces: readonly (string | undefined)[];
 }
 
+/** Gets the record of a restaurant that the maps service has found. The server adds it if it is new. */
 async function checkPlace(id: string): Promise<RestaurantRecord> {
   const { data } = await http.get<RestaurantRecord>(config.api.google.check + pathSegment(id));
   if (!data?._id) throw new Error('The answer is no restaurant');

@@ -23,7 +23,7 @@ const all = {
 
 const namesOf = (sources: { name: string }[]) => sources.map(({ name }) => name);
 
-test('lists the last three reviewed places, newest first, without repetitions', () => {
+test('the last three reviewed restaurants or brands are suggested, newest first and without repetitions', () => {
   const items = ['a', 'b', 'c', 'd', 'f', 'g', 'h', 'unknown'];
   expect(namesOf(recentRestaurants(all, { items }))).toEqual(['Duxton Pho', 'Green Fork', 'Larb Story']);
   expect(namesOf(recentRestaurants(all, { items, itemsNewlyPosted: ['e'] }))).toEqual([

@@ -31,7 +31,7 @@ function latestSources<Source extends { _id: string }>(
 export const selectOwnReviews = (state: RootState): Partial<UserReviews> =>
   selectUserReviewsByType(state, state.users.viewer._id ?? '', 'dish,product');
 
-/** Reviews that were posted since the list was fetched count only if that was not empty. */
+/** Includes reviews that were posted since the list was fetched, unless the fetched list was empty. */
 export const recentRestaurants = (
   all: ReviewTable,
   { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>,
@@ -40,6 +40,6 @@ export const recentRestaurants = (
     ? latestSources(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant)
     : [];
 
-/** Unlike above, reviews that were posted since the list was fetched do not count. */
+/** Unlike `recentRestaurants`, this ignores reviews that were posted since the list was fetched. */
 export const recentBrands = (all: ReviewTable, { items = [] }: Partial<UserReviews>): BrandRecord[] =>
   latestSources(all, items, ReviewType.Product, ({ brand }) => brand);

@@ -41,7 +41,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
   const window = useWindowDimensions();
   const pages = useRef<ScrollView>(null);
   const shownPage = useRef(0);
-  /** The page to which the button is scrolling. The pages passed on the way are ignored. */
+  /** The page to which the button is scrolling, until a touch stops that. The pages passed on the way are ignored. */
   const target = useRef<number>(undefined);
 
   const pageWidth = window.width - 2 * MARGIN;

@@ -26,7 +26,7 @@ function open({ isMember = true } = {}) {
   return { store, route: () => navigation.getCurrentRoute() };
 }
 
-test('the explanation of reviews leads on to the photos of a new one', async () => {
+test('after the explanation of reviews, a new review starts with its photos', async () => {
   const { store, route } = open();
   press('Why should you review?');
   press('Next');

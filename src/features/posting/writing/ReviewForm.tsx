@@ -37,7 +37,7 @@ export function ReviewForm({ header, draft, type, children }: Props) {
     setIsTagging(Boolean(keyword));
     dispatch(services.post.write(type)(draftId, { text: plainText, ...tagged }));
   };
-  const question = t(draft.type === 'dish' ? 'app.dish' : 'app.product').toLowerCase();
+  const subject = t(draft.type === 'dish' ? 'app.dish' : 'app.product').toLowerCase();
   return (
     <SafeAreaView style={styles.screen}>
       {header}
@@ -47,13 +47,13 @@ export function ReviewForm({ header, draft, type, children }: Props) {
           {/* Hidden while somebody is being mentioned: the suggestions need the room. The fields stay mounted. */}
           <View style={[styles.form, isTagging && styles.hidden]}>{children}</View>
           <TaggableTextInput
-            // The field reads its text only once, but a newer one of an edited review may arrive from the server.
+            // The field reads its text only once. The key replaces it when a newer text of an edited review arrives.
             key={originalText}
             links={links}
             minimumCharacters={MINIMUM_CHARACTERS}
             normalText={text}
             onChange={write}
-            placeholder={joinWords(t('post.reviewRate.reviewYour'), question) + markIn(i18n.language, '?')}
+            placeholder={joinWords(t('post.reviewRate.reviewYour'), subject) + markIn(i18n.language, '?')}
             taggedText={annotatedText}
           />
         </KeyboardAvoidingView>

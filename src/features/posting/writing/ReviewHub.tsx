@@ -64,7 +64,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
   );
 }
 
-/** Where a review is put together and posted. */
+/** The form of a new review: shows what has been chosen so far, and posts the review. */
 export function ReviewHub({ route }: Pick<ScreenProps<'ReviewHub'>, 'route'>) {
   const draftId = useAppSelector(({ reviews }) => reviews.post.draftId);
   useRequireReviewType();

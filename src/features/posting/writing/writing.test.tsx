@@ -55,7 +55,7 @@ const text = 'Crisp outside, soft inside, and the sauce has a kick that I did no
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const write = (words: string) => userEvent.paste(screen.getByTestId('taggable-text-input'), words);
 
-test('the hub lists everything that is missing, until a rating is changed', async () => {
+test('the form of a new review lists everything that is missing, until a rating is changed', async () => {
   open({ name: 'ReviewHub', draft: dish }).show();
   expect(screen.getByText('Green Curry')).toBeOnTheScreen();
   await write(` ${text.slice(0, 49)} `);
@@ -118,7 +118,7 @@ test('the ratings of food collapse after the last one, and can be opened again',
   expect(getLatestHistory()[0]).toMatchObject({ event: 'toggle-to-details' });
 });
 
-test('the text is kept when another restaurant is chosen, and after leaving the hub', async () => {
+test('the text of a new review is kept when another restaurant is chosen, and after leaving its form', async () => {
   const { store, show, draft } = open({ name: 'ReviewHub', draft: dish });
   const { goBack } = show();
   const choose = (_id: string) => act(() => store.dispatch(updatePostRestaurant({ _id })));

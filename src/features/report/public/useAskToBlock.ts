@@ -11,8 +11,9 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
- * Returns a function that asks whether to block a member. After a block the app restarts, so that nothing of them
- * stays. `screen` is the current route, for analytics. The promise resolves after "Cancel", or once all is done.
+ * Returns a function that asks whether to block a member. After a block the app restarts, so that the member is gone
+ * from every screen. `screen` is the current route, for analytics. The promise resolves after "Cancel", or once all is
+ * done.
  */
 export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Promise<void> {
   const { t } = useTranslation();
@@ -27,7 +28,8 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Pr
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
     await blockUser(streamUser?.id, user);
     const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID, from }));
-    // Lifts the block in the chat, too: without an entry in the list of blocked members, nobody could do so later.
+    // Lifts the block in the chat again, unless the server has saved it after all. If the member is not in the list of
+    // blocked members, nobody could lift it later.
     if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>

@@ -9,14 +9,14 @@ import type { MemberRecord } from '@/state/records/user';
 
 interface Props {
   user?: MemberRecord;
-  /** Below the name. */
+  /** Shown below the name. */
   country?: string;
   onPress: () => void;
 }
 
 const NotFound = () => useTranslation().t('app.userNotFound');
 
-/** Who wrote a post; a press leads to them, if they are known. */
+/** The author of a post. A press opens their page, unless the author is unknown. */
 export function Author({ user, country, onPress }: Props) {
   return (
     <Pressable

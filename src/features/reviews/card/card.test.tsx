@@ -156,7 +156,7 @@ test('a member reports a dish review with the type "review"', async () => {
   });
 });
 
-describe('a repost', () => {
+describe('reposting', () => {
   const repostText = 'Repost on zorvela';
   const repostsOf = (id: string) => server.world.reviews.filter(({ review }) => review === id);
 
@@ -165,7 +165,7 @@ describe('a repost', () => {
     store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
   });
 
-  test('is created once, without the text of an unfinished post', async () => {
+  test('a repost is created once, without the text of an unfinished post', async () => {
     store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Half a thought' });
     const id = receive(dishReviewOf('weichen'));
     const before = repostsOf(id).length;
@@ -179,7 +179,7 @@ describe('a repost', () => {
     expect(store.getState().reviews.generalPost.text).toBe('Half a thought');
   });
 
-  test('shows a message when it fails, and cannot be reposted itself', async () => {
+  test('a repost that fails shows a message, and a repost cannot be reposted itself', async () => {
     server.refuse({ path: '/api/v1/reviews', status: 500 });
     const { showInstead } = open(receive(dishReviewOf('priya')));
     await choose('share', repostText);
@@ -248,7 +248,7 @@ describe('the menu of the viewer’s own post', () => {
     await settle();
   };
 
-  test('deletes the post, which comes back with a message when the server refuses', async () => {
+  test('"Delete" deletes the post, which stays with a message when the server refuses', async () => {
     logIn(server, store);
     const review = dishReviewOf('robin');
     const id = receive(review);
@@ -267,7 +267,7 @@ describe('the menu of the viewer’s own post', () => {
     expect(card().queryByText('robin')).toBeNull();
   });
 
-  test('offers "Edit" only where it is possible, and closes when the row shows another post', async () => {
+  test('the menu offers "Edit" only where it is possible, and closes when the row shows another post', async () => {
     logIn(server, store);
     const repost = row(({ review, user }) => Boolean(review) && user === idOf('robin'));
     const { showInstead } = open(receive(repost));

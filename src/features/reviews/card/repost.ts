@@ -25,7 +25,7 @@ const post =
     void dispatch(services.generalPost.post({ generalPost, viewer: selectViewer(state), token, language }));
   };
 
-/** Shows a post to the viewer's own followers; a visitor is led to the sign-up. */
+/** Reposts a post in the name of the viewer. Visitors are led to the sign-up. */
 export const repost =
   (review: CardReview, screen: string, data: Record<string, unknown>): AppThunk =>
   (dispatch, getState) => {

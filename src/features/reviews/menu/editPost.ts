@@ -17,7 +17,7 @@ interface Edit {
 /** A listing with the price 0 is a fundraiser. */
 export const isDonation = ({ sales }: CardReview): boolean => sales?.price?.amount === '0';
 
-/** Opens the form in which the post was written, filled with it. */
+/** Opens the edit form for this kind of post, filled with the post. */
 export const editPost =
   ({ review, screen, navigation }: Edit): AppThunk =>
   (dispatch) => {

@@ -23,7 +23,7 @@ interface Props {
 
 const CLAP_SIZE = 24;
 
-/** The clap, and how many there are; the number leads to those who clapped. */
+/** The button that likes a review, and the number of likes. A press on the number shows who liked it. */
 export function LikeButton({ review, onLike }: Props) {
   const navigation = useAppNavigation();
   const cardContext = useCardContext();

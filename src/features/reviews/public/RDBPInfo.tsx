@@ -9,7 +9,7 @@ interface Props {
   isRepost?: boolean;
 }
 
-/** The restaurant, dish or product that a review is about. */
+/** The restaurant, dish or product that a review is about. "RDBP" is short for restaurant, dish, brand and product. */
 export function RDBPInfo({ review: { _id, type, restaurant, dish, brand, product }, isRepost = false }: Props) {
   switch (type) {
     case 'restaurant':

@@ -31,7 +31,7 @@ interface Props {
 
 const noComments: ReviewEntry['comments'] = [];
 
-/** A review as the page of its dish or product lists it: who says what, without photos. */
+/** A review in the list on the page of its dish or product. It has no photos. */
 export const ReviewListCard = memo(function ReviewListCard({ reviewId, screen, entityId, index = -1 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

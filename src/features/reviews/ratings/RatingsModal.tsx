@@ -14,7 +14,7 @@ interface Props {
 
 const { food, other } = config.reviews;
 
-/** The single ratings behind a review's overall score. */
+/** The ratings of a review for each criterion, such as taste or value. */
 export function RatingsModal({ review, closeModal }: Props) {
   const { type, dish, product, brand, rating = {} } = review;
   const isFood = type === 'dish' || (type === 'product' && brand?.category === 'food');

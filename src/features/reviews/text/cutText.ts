@@ -25,8 +25,8 @@ function findCharacterStarts(text: string): number[] {
 }
 
 /**
- * Cuts a long text to 120 characters, including "..." at its end. It is cut between two words, and a link that is cut
- * still works. A text that fits is returned as the same array.
+ * Cuts a long text to 120 characters, including "..." at its end. If possible, the cut is between two words and not in
+ * a link; a link that is cut still works. A text that fits is returned as the same array.
  */
 export function cutText(pieces: Piece[]): Piece[] {
   const text = pieces.map((piece) => piece.text).join('');
@@ -34,14 +34,14 @@ export function cutText(pieces: Piece[]): Piece[] {
   const indexes = findCharacterStarts(text);
   if (indexes.length <= LIMIT) return pieces;
 
-  /** The same text without spaces in the names of links, so that these are not cut. */
+  /** The same text with each link as a single word, so that no break is found in it. */
   const breakableText = pieces.map((piece) => (piece.url ? '_'.repeat(piece.text.length) : piece.text)).join('');
   const hardCut = LIMIT - MARK.length;
   let cutAt = hardCut;
   while (cutAt > 0 && !BREAK.test(breakableText.slice(indexes[cutAt], (indexes[cutAt] ?? 0) + 2))) cutAt -= 1;
 
   const shown: Piece[] = [];
-  // If there is no place for a break, the text is cut at the limit.
+  // A text without any break is cut at the limit.
   let remaining = indexes[cutAt || hardCut] ?? 0;
   for (const piece of pieces) {
     if (remaining <= 0) break;

@@ -71,6 +71,7 @@ const findName =
     return matches;
   };
 
+/** The signs that a name can have in front of it in a text. Brands also appear without one. */
 const signs: Record<string, string[]> = { hashtag: ['#'], user: ['@'], brand: ['', '@'] };
 
 /** Looks for what the writer chose from the suggestions, the longer names first. */

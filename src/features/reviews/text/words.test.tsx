@@ -87,7 +87,7 @@ test('hashtags open in the app, and other sites in the browser', async () => {
   });
 });
 
-test('a listing’s text is translated and back, and stays as it is after a failure', async () => {
+test('a listing’s text switches to its translation and back, and stays in the original after a failure', async () => {
   const title = 'Savon';
   const { review } = await show(({ type }) => type === 'sales', { languages: ['fr'], text: 'Doux' });
   review.sales!.title = title;
@@ -115,7 +115,7 @@ test.each([
   [{ languages: ['en', 'fr'] }, 0],
   [{ languages: ['fr'] }, 1],
   [{ languages: ['fr'], text: '' }, 0],
-])('with %j the number of translation buttons is %i', async (changes, count) => {
+])('a review with %j has %i translation buttons', async (changes, count) => {
   await show(isDish, changes);
   expect(screen.queryAllByText('See Translation')).toHaveLength(count);
 });
@@ -163,7 +163,7 @@ test.each([
   ['product', { carbonDelta: 1, carbonBaseline: 300 }, null],
   ['product', {}, null],
   ['dish', { carbonDelta: 1, carbonBaseline: 8 }, null],
-])('the badge of a %s with %j says %s', (type, impact, text) => {
+])('for a %s with %j, the text of the carbon badge is %s', (type, impact, text) => {
   render(<CarbonFootprint impact={impact} type={type} />);
   if (text) fireEvent.press(screen.getByText(text));
   expect(screen.queryAllByText(/^Estimated CO₂ emissions/)).toHaveLength(text ? 1 : 0);

@@ -92,7 +92,7 @@ export function TaggableCommentTextInput<One extends Identity>({
   return (
     <View style={keyword ? styles.room : undefined}>
       {keyword !== '' && (
-        <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
+        <Suggestions id={field.suggestionsId} keyword={keyword} onSelect={select} suggestions={suggestions} />
       )}
       <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.area}>
         {Object.keys(replyingTo).length > 0 && <ReplyBanner onReplyCancel={onReplyCancel} replyingTo={replyingTo} />}

@@ -57,7 +57,7 @@ export function TaggableTextInput({
     <View style={keyword ? styles.room : style}>
       {keyword ? (
         <View style={styles.suggestions}>
-          <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
+          <Suggestions id={field.suggestionsId} keyword={keyword} onSelect={select} suggestions={suggestions} />
         </View>
       ) : (
         children

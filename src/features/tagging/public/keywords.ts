@@ -17,7 +17,7 @@ function keywordAt(partType: PartType, { position }: Part, plainText: string, cu
   return keyword.includes('\n') || blanks > (partType.allowedSpacesCount ?? 1) ? undefined : keyword;
 }
 
-/** The word after a trigger in which the cursor is, if any. */
+/** The words between each trigger and the cursor. There are none in a mention, or while a part of the text is selected. */
 export function getMentionPartSuggestionKeywords(
   parts: readonly Part[],
   plainText: string,
@@ -31,7 +31,7 @@ export function getMentionPartSuggestionKeywords(
   );
 }
 
-/** Picks the keyword that is searched for. */
+/** Picks the keyword for which suggestions are searched. */
 export function getSearchKeywordFromKeywords(keywords: Keywords) {
   const partTypeIndex = PART_TYPES.findIndex(({ trigger }) => keywords[trigger]);
   const trigger = PART_TYPES[partTypeIndex]?.trigger;

@@ -8,7 +8,7 @@ export interface PartType {
   allowedSpacesCount?: number;
 }
 
-/** "@" comes first: where both have something to look for, members and brands win. */
+/** If there is a keyword after both triggers, the one after "@" is searched for, since it comes first here. */
 export const PART_TYPES: readonly PartType[] = [
   { trigger: '@', isInsertSpaceAfterMention: true },
   { trigger: '#', isInsertSpaceAfterMention: true },

@@ -10,13 +10,13 @@ const findCursorChangeShorterInputText = ({ start, end }: Span, text: string): S
   return { start: cursor, end: cursor };
 };
 
-/** After something was typed or pasted. At the start of the text, all that was added is counted. */
+/** After something was added. Assumes a single character, except at the start of the text. */
 const findCursorChangeLongerInputText = ({ start, end }: Span, text: string, oldText: string): Span => {
   const shift = start === 0 ? Math.max(text.length - oldText.length, 1) : 1;
   return { start: start + shift, end: end + shift };
 };
 
-/** Predicts the cursor after an edit: Android reports it later than the text. iOS reports it before. */
+/** The selection after an edit. iOS has reported it already; Android reports it later, so it is predicted. */
 export function generateNewSelection(os: OperatingSystem, selection: Span, text: string, oldText: string): Span {
   if (os !== 'android') return selection;
   return isShorter(text, oldText)

@@ -3,7 +3,7 @@ import type { TaggedEntity } from '@/state/records/review';
 
 import { type ParsedText, parseValue, PART_TYPES } from './parts';
 
-/** What was written, in the three forms in which it is sent. */
+/** A text in the three forms in which it is sent. */
 export interface TaggedText {
   /** Without markup. */
   plainText: string;

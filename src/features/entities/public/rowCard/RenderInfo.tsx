@@ -33,14 +33,14 @@ type Props = RowItem & RowContext & { impressionScreen?: string };
 export function RenderInfo(props: Props) {
   const { screen, section, index, impressionScreen } = props;
   const context = { screen, section, index };
-  const watched = { ...context, impressionScreen };
+  const trackedContext = { ...context, impressionScreen };
 
   switch (props.type) {
     case 'articles':
       return <ArticleInfo article={props.item} {...context} />;
     case 'brand':
     case 'brands':
-      return <BrandInfo brand={props.item} {...watched} />;
+      return <BrandInfo brand={props.item} {...trackedContext} />;
     case 'collections':
       return <CollectionInfo collection={props.item} {...context} />;
     case 'dish':
@@ -50,10 +50,10 @@ export function RenderInfo(props: Props) {
       return <HashtagInfo hashtag={props.item} {...context} />;
     case 'product':
     case 'products':
-      return <ProductInfo product={props.item} {...watched} />;
+      return <ProductInfo product={props.item} {...trackedContext} />;
     case 'restaurant':
     case 'restaurants':
-      return <RestaurantInfo restaurant={props.item} {...watched} />;
+      return <RestaurantInfo restaurant={props.item} {...trackedContext} />;
     case 'users':
       return <UserInfo user={props.item} {...context} />;
     default:

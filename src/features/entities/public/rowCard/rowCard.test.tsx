@@ -125,7 +125,7 @@ test.each([
   expect(screen.UNSAFE_queryByType(Stars)?.props.filled).toBe(stars);
 });
 
-describe('a tap', () => {
+describe('tapping a row', () => {
   const context = { section: 'recent', index: 2 };
   const press = async () => {
     fireEvent.press(screen.getByRole('button'));
@@ -181,7 +181,7 @@ describe('a tap', () => {
       { username: 'ada' },
       { user_id: 'x', username: 'ada', section: 'recent', list_index: 2 },
     ],
-  ])('on the row %j opens the screen %s and is reported to analytics', async (card, name, params, data) => {
+  ])('a tap on the row %j opens the screen %s and is reported to analytics', async (card, name, params, data) => {
     const { where } = await show({ ...card, ...context });
     await press();
     const previousScreen = name === 'Profile' ? {} : { previousScreen: 'poked' };
@@ -189,7 +189,7 @@ describe('a tap', () => {
     expect(getLatestHistory()[0]?.data).toEqual({ screen_name: 'poked', ...data });
   });
 
-  test('opens nothing while a list is being edited, except what no list can contain', async () => {
+  test('a tap opens nothing while a list is being edited, except what no list can contain', async () => {
     await show({ ...restaurant({}), screen: 'editCollection' });
     expect(screen.queryByRole('button')).toBeNull();
     screen.unmount();

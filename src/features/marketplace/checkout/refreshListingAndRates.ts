@@ -10,7 +10,7 @@ import { offeredOptions } from './delivery';
  * Reads the listing and its exchange rates again: both may have changed during the checkout. Resolves with the one that
  * could not be read.
  */
-export const readOrderAnew =
+export const refreshListingAndRates =
   (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>
   async (dispatch, getState) => {
     const isListingRead = (await dispatch(tryRefreshPost(listingId))) !== undefined;

@@ -67,26 +67,27 @@ const sendReview = async () => {
   await store.dispatch(post.post({ review: { ...drafts().post, ...words }, ...member() }));
 };
 
-/** The only post with these words. */
-function written(words: string) {
+/** Returns the post with these words, and expects that there is only one. */
+function onlyPostWith(words: string) {
   const [review, ...others] = server.world.reviews.filter((one) => one.text === words && one.status !== 'deleted');
   expect(others).toEqual([]);
   expect(review).toBeDefined();
   return review!;
 }
 
-/** Expects each photo to be with the post, in its order, and linked to what it shows. */
-function expectPhotos({ _id, images, dish, product }: ReturnType<typeof written>, number: number): void {
+/** Expects a post to have this number of photos, each linked to the post and to its dish or product. */
+function expectPhotos({ _id, images, dish, product }: ReturnType<typeof onlyPostWith>, number: number): void {
   const pictures = server.world.pictures.pick(images);
   expect(pictures).toHaveLength(number);
   for (const picture of pictures)
     expect(picture).toMatchObject({ review: _id, ...(dish && { dish }), ...(product && { product }) });
 }
 
-interface Road {
+/** One way to post something. */
+interface Scenario {
   write: () => void;
   send: () => Promise<void>;
-  /** What the member wrote and chose, where the form finds it. */
+  /** The draft with what the member has typed and chosen. */
   draft: () => OutgoingPost & { errors?: object };
   /** Expects exactly one of everything at the server. */
   check: () => void;
@@ -94,8 +95,8 @@ interface Road {
 
 const generalText = () => `Lunch with @mayalim, read https://greenpantry.example.com/soup #soup${count}`;
 
-const roads: Record<string, Road> = {
-  'a new dish at a known place': {
+const scenarios: Record<string, Scenario> = {
+  'a review of a new dish at a known restaurant': {
     write() {
       const { world } = server;
       const restaurant = restaurantRecord(world, world.restaurants.named('Green Fork'));
@@ -105,10 +106,10 @@ const roads: Record<string, Road> = {
     draft: () => drafts().post,
     check() {
       expect(server.world.dishes.filter(({ name }) => name === `Smoked carrot ${count}`)).toHaveLength(1);
-      expectPhotos(written(text()), 2);
+      expectPhotos(onlyPostWith(text()), 2);
     },
   },
-  'a new product of a new brand': {
+  'a review of a new product of a new brand': {
     write() {
       const { categories } = server.world.products.named('Classic tempeh');
       expect(categories[0]).toBe(FOOD_CATEGORY_ID);
@@ -120,7 +121,7 @@ const roads: Record<string, Road> = {
     check() {
       expect(server.world.brands.filter(({ name }) => name === `Bean There ${count}`)).toHaveLength(1);
       expect(server.world.products.filter(({ name }) => name === `Smoked beans ${count}`)).toHaveLength(1);
-      expectPhotos(written(text()), 2);
+      expectPhotos(onlyPostWith(text()), 2);
     },
   },
   'a general post': {
@@ -137,7 +138,7 @@ const roads: Record<string, Road> = {
     },
     draft: () => drafts().generalPost,
     check() {
-      const review = written(generalText());
+      const review = onlyPostWith(generalText());
       expect(review).toMatchObject({
         linkPreview: { title: 'Soup' },
         taggedEntities: [{ type: 'user', name: 'mayalim' }],
@@ -163,7 +164,7 @@ const roads: Record<string, Road> = {
     },
     draft: () => drafts().edit,
     check() {
-      const { _id, images } = written(text());
+      const { _id, images } = onlyPostWith(text());
       expect(images).toHaveLength(3);
       expect(server.world.pictures.filter(({ review }) => review === _id)).toHaveLength(3);
     },
@@ -171,13 +172,13 @@ const roads: Record<string, Road> = {
 };
 
 /** Expects that nothing waits on the phone any more. */
-function expectDone({ check }: Road): void {
+function expectDone({ check }: Scenario): void {
   expect(unsent.all(member().viewer._id)).toEqual([]);
   check();
 }
 
 /** Tries again, as a person does who follows the app's messages. Until then, the app keeps all that they made. */
-async function tryAgain({ draft, send }: Road): Promise<void> {
+async function tryAgain({ draft, send }: Scenario): Promise<void> {
   const { images = [], errors = {} } = draft();
   const message = flashStore.get();
   if (images.length > 0) {
@@ -188,7 +189,7 @@ async function tryAgain({ draft, send }: Road): Promise<void> {
   else await store.dispatch(resumePosts());
 }
 
-describe.each(Object.entries(roads))('%s', (_, road) => {
+describe.each(Object.entries(scenarios))('%s', (_, scenario) => {
   test.each<[string, Omit<RefusalRule, 'path'> & { path?: RegExp }]>([
     // Except for the links between photos and what they show, which are not sent again after a refusal.
     ['one request is refused', { status: 422, path: /v1\/(?!images)/ }],
@@ -201,12 +202,12 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
       how,
       path,
       async flow() {
-        road.write();
-        await road.send();
-        await soon(() => expect(road.draft().loading).toBeFalsy());
+        scenario.write();
+        await scenario.send();
+        await soon(() => expect(scenario.draft().loading).toBeFalsy());
         server.comeBack();
-        await tryAgain(road);
-        await soon(() => expectDone(road));
+        await tryAgain(scenario);
+        await soon(() => expectDone(scenario));
       },
     });
     expect(failed.length).toBeGreaterThan(1);
@@ -216,7 +217,7 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
     const { fetch } = server;
     for (let awaited = 1, isOver = false; !isOver; awaited += 1) {
       begin();
-      road.write();
+      scenario.write();
       let asked = 0;
       const loggedOut = new Promise<void>((resolve) => {
         server.fetch = async (request) => {
@@ -225,29 +226,29 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
           return answer;
         };
       });
-      isOver = await Promise.race([loggedOut.then(() => false), road.send().then(() => true)]);
+      isOver = await Promise.race([loggedOut.then(() => false), scenario.send().then(() => true)]);
       server.fetch = fetch;
       open();
       await store.dispatch(resumePosts());
-      await tryAgain(road);
-      if (road.draft().images?.length) await road.send();
-      await soon(() => expectDone(road));
+      await tryAgain(scenario);
+      if (scenario.draft().images?.length) await scenario.send();
+      await soon(() => expectDone(scenario));
     }
   });
 });
 
 test('an edit that fails at any request and is reverted leaves the post as it was', async () => {
-  const road = roads['an edit with photos added and removed']!;
+  const scenario = scenarios['an edit with photos added and removed']!;
   const failed = await refuseInTurn({
     begin,
     how: { status: 0, isDone: true, times: Infinity },
     async flow({ world }) {
-      road.write();
+      scenario.write();
       const row = world.reviews.get(drafts().edit._id!)!;
       const content = () => ({ text: row.text, images: [...row.images].sort(), rating: row.rating });
       const before = content();
       const former = reviewRecord(world, row);
-      await road.send();
+      await scenario.send();
       if (!drafts().edit.errors?.updating) return;
       server.comeBack();
       store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: former.images! });
@@ -261,20 +262,20 @@ test('an edit that fails at any request and is reverted leaves the post as it wa
 
 test('a general post that is changed after a lost response is published once, with the latest text', async () => {
   begin();
-  const road = roads['a general post']!;
-  road.write();
+  const scenario = scenarios['a general post']!;
+  scenario.write();
   const write = (value: string) => store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value });
   write('Half the truth');
   server.refuse({ path: /v1\/reviews/, status: 0, isDone: true, times: Infinity });
-  await road.send();
+  await scenario.send();
   write(generalText());
   server.goOffline();
-  await road.send();
+  await scenario.send();
 
   server.comeBack();
   open();
   await store.dispatch(resumePosts());
-  await soon(() => expectDone(road));
+  await soon(() => expectDone(scenario));
   expect(
     server.world.reviews.filter(({ text: words, status }) => words === 'Half the truth' && status !== 'deleted'),
   ).toEqual([]);
