@@ -15,6 +15,8 @@ beforeAll(async () => {
   await writeFile(path.join(folder, 'secret.txt'), 'not served');
   await writeFile(path.join(webRoot, 'index.html'), '<title>The app</title>');
   await writeFile(path.join(webRoot, '_expo/static/app-1a2b.js'), 'run()');
+  await mkdir(path.join(webRoot, 'assets'));
+  await writeFile(path.join(webRoot, 'assets/sheep.mp4'), '0123456789');
   server = await startServer({ port: 0, webRoot });
 });
 
@@ -46,6 +48,17 @@ test.each([
   const answer = await ask(place);
   expect(answer).toMatchObject({ status: 200, headers: { 'content-type': type } });
   expect(answer.text).toContain(text);
+});
+
+test.each([
+  ['/assets/sheep.mp4', 'bytes=2-4', 206, '234', 'bytes 2-4/10'],
+  ['/assets/sheep.mp4', 'bytes=6-', 206, '6789', 'bytes 6-9/10'],
+  ['/assets/sheep.mp4', 'bytes=20-', 200, '0123456789', undefined],
+  ['/media/video/upload/v1/noodles.mp4', 'bytes=4-7', 206, 'ftyp', 'bytes 4-7/143789'],
+])('sends Safari the part of the video %s that it asks for: %s', async (place, Range, status, text, contentRange) => {
+  const answer = await ask(place, { headers: { Range } });
+  expect(answer).toMatchObject({ status, text });
+  expect(answer.headers['content-range']).toBe(contentRange);
 });
 
 test('browsers may send the methods and headers that the app uses, and no other header', async () => {

@@ -20,18 +20,18 @@ interface RunningServer {
 }
 
 interface ServerOptions {
-  /** 0 takes any free one. */
+  /** 0 stands for any free port. */
   port?: number;
   /** The folder of an exported web build, served beside the sandbox. */
   webRoot?: string;
-  /** Whether phones can reach it. Otherwise, it listens to this machine alone. */
+  /** Whether phones can reach the server. Otherwise, only this machine can. */
   isOpen?: boolean;
 }
 
-/** An invalid answer. After a connection that only closes, browsers would send the request again by themselves. */
-const nonsense = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
+/** After this, browsers give up. If the connection only closed, they would send the request again by themselves. */
+const invalidAnswer = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
 
-const cut = (line: Socket) => new Promise<void>((resolve) => line.end(nonsense, resolve)).then(() => line.destroy());
+const cut = (line: Socket) => new Promise<void>((resolve) => line.end(invalidAnswer, resolve)).then(() => line.destroy());
 
 /** Passes WebSockets on to the sandbox. */
 function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {
@@ -55,12 +55,12 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
   async function answer(request: Request): Promise<Response> {
     const { pathname, search } = new URL(request.url);
     const isRead = request.method === 'GET' || request.method === 'HEAD';
-    const file = isRead && (await web?.file(pathname));
+    const file = isRead && (await web?.file(pathname, request.headers.get('Range')));
     if (file) return file;
     if (sandbox.owns(pathname) || !isRead) return sandbox.fetch(request);
     // Without a web build, shared links open pages of the web site.
-    const place = pathname === '/' ? '/sandbox' : `/site${pathname}${search}`;
-    return (await web?.page()) ?? Response.redirect(new URL(place, request.url));
+    const page = pathname === '/' ? '/sandbox' : `/site${pathname}${search}`;
+    return (await web?.page()) ?? Response.redirect(new URL(page, request.url));
   }
 
   const listener = getRequestListener(
@@ -96,7 +96,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
 }
 
 /** The IP addresses of this machine in the local network. */
-const ownNumbers = (): string[] =>
+const localAddresses = (): string[] =>
   Object.values(networkInterfaces()).flatMap((all = []) =>
     all.filter(({ family, internal }) => family === 'IPv4' && !internal).map((one) => one.address),
   );
@@ -109,7 +109,7 @@ async function main(): Promise<void> {
       web: { type: 'string' },
       /** Where the app runs in the browser when the sandbox does not serve it. */
       app: { type: 'string', default: 'http://localhost:8081' },
-      /** Lets phones in the same network reach it. */
+      /** Lets phones in the same network reach the sandbox. */
       phones: { type: 'boolean' },
     },
   });
@@ -126,8 +126,8 @@ async function main(): Promise<void> {
   sandbox.world.flags['sales-post'] = true;
   if (values.phones) {
     const { port } = new URL(address);
-    const places = ownNumbers().map((number) => `http://${number}:${port}`);
-    console.log(`The sandbox is open to the local network, so that phones can reach it: ${places.join(', ')}`);
+    const addresses = localAddresses().map((ip) => `http://${ip}:${port}`);
+    console.log(`The sandbox is open to the local network, so that phones can reach it: ${addresses.join(', ')}`);
   }
   const { email, password } = demoMember;
   console.log(

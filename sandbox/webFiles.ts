@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import { decoded } from './frame/decoded';
+import { fileAnswer } from './frame/fileAnswer';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,15 +23,13 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
 };
 
-async function fileAnswer(file: string): Promise<Response | undefined> {
+async function webFile(file: string, range?: string | null): Promise<Response | undefined> {
   const content = await readFile(file).catch(() => undefined);
   if (!content) return undefined;
   const isNamedByContent = file.includes(`${path.sep}_expo${path.sep}static${path.sep}`);
-  return new Response(new Uint8Array(content), {
-    headers: {
-      'Content-Type': types[path.extname(file)] ?? 'application/octet-stream',
-      'Cache-Control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
-    },
+  const type = types[path.extname(file)] ?? 'application/octet-stream';
+  return fileAnswer(new Blob([new Uint8Array(content)], { type }), range, {
+    'Cache-Control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
 }
 
@@ -38,10 +37,10 @@ async function fileAnswer(file: string): Promise<Response | undefined> {
 export function webFiles(webRoot: string) {
   const root = path.resolve(webRoot);
   return {
-    file(pathname: string): Promise<Response | undefined> {
+    file(pathname: string, range: string | null): Promise<Response | undefined> {
       const file = path.join(root, path.normalize(decoded(pathname)));
-      return file.startsWith(root + path.sep) ? fileAnswer(file) : Promise.resolve(undefined);
+      return file.startsWith(root + path.sep) ? webFile(file, range) : Promise.resolve(undefined);
     },
-    page: (): Promise<Response | undefined> => fileAnswer(path.join(root, 'index.html')),
+    page: (): Promise<Response | undefined> => webFile(path.join(root, 'index.html')),
   };
 }

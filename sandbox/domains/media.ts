@@ -1,3 +1,4 @@
+import { fileAnswer } from '../frame/fileAnswer';
 import { Refusal } from '../frame/Refusal';
 import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import { clip } from '../media/clip';
@@ -20,16 +21,6 @@ async function sentFile(c: SandboxContext, form: FormData): Promise<File> {
   const file = (form as unknown as { get(name: string): unknown }).get('file');
   if (!(file instanceof Blob) || file.size === 0) throw new Refusal(400, 'A file is missing');
   return file as File;
-}
-
-/** A whole file, or the part that a video player asks for. */
-async function fileAnswer(c: SandboxContext, file: Blob) {
-  const headers = { ...lasting, 'Content-Type': file.type, 'Accept-Ranges': 'bytes' };
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '') ?? [];
-  if (from === undefined) return c.body(await file.arrayBuffer(), 200, headers);
-  const end = Math.min(to ? Number(to) : Infinity, file.size - 1);
-  const part = await file.slice(Number(from), end + 1).arrayBuffer();
-  return c.body(part, 206, { ...headers, 'Content-Range': `bytes ${from}-${end}/${file.size}` });
 }
 
 /**
@@ -67,10 +58,11 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
   app.get('/media/video/upload/:rest{.+}', async (c) => {
     const [, name = '', ending] = /([^/]+)\.(\w+)$/.exec(c.req.param('rest')) ?? [];
     const upload = uploads.files.get(name);
-    if (ending !== 'jpg') return fileAnswer(c, upload ?? new Blob([clip.video], { type: 'video/mp4' }));
+    const video = upload ?? new Blob([clip.video], { type: 'video/mp4' });
+    if (ending !== 'jpg') return fileAnswer(video, c.req.header('Range'), lasting);
     // The sandbox cannot take a still from an uploaded video, so it sends a drawing.
     if (upload && upload.size !== clip.video.length) return drawing(c, 'market', name);
-    return fileAnswer(c, new Blob([clip.still], { type: 'image/jpeg' }));
+    return fileAnswer(new Blob([clip.still], { type: 'image/jpeg' }), undefined, lasting);
   });
 
   /** ".../image/upload/v1/{motif}/{name}.svg", with or without "f_webp,q_auto,w_480/" before "v1". */
@@ -83,7 +75,8 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
   /** The variant is "public", or a width such as "w=480", which `readRequest` turns into a parameter. */
   app.get('/media/delivery/:motif/:name/:variant?', (c) => {
     const upload = uploads.files.get(c.req.param('name'));
-    return upload ? fileAnswer(c, upload) : drawing(c, c.req.param('motif'), c.req.param('name'), c.req.query('w'));
+    if (upload) return fileAnswer(upload, undefined, lasting);
+    return drawing(c, c.req.param('motif'), c.req.param('name'), c.req.query('w'));
   });
 
   app.get('/site/static/avatars/:file', (c) => drawing(c, 'avatar', c.req.param('file')));
