@@ -20,9 +20,10 @@ async function freePort(first) {
   throw new Error(`No port is free from ${first} to ${first + 49}`);
 }
 
-/** Expo's server exits if it cannot open a browser, as over SSH or in a container. */
-const opensBrowser =
-  process.platform !== 'linux' || ['DISPLAY', 'WAYLAND_DISPLAY', 'WSL_DISTRO_NAME'].some((name) => process.env[name]);
+/** Expo's server exits if it cannot open a browser. Linux may have none, and `openPage.mjs` does not fail then. */
+const safeBrowser = process.platform === 'linux' &&
+  !process.env.WSL_DISTRO_NAME &&
+  !process.env.BROWSER && { BROWSER: process.execPath, BROWSER_ARGS: 'scripts/openPage.mjs' };
 
 await ensureInstalled();
 
@@ -59,8 +60,8 @@ if (target !== 'sandbox') {
       cwd: root,
       stdio: 'inherit',
       env: {
-        ...(!opensBrowser && { BROWSER: 'none' }),
         ...process.env,
+        ...safeBrowser,
         ...quietExpo,
         EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
       },
