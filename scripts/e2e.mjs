@@ -60,7 +60,9 @@ const journeys = all
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import tsx`;
 // A journey keeps more than one core busy at times, and often none.
 const concurrency = Math.ceil(0.75 * availableParallelism());
-runTests({ files: journeys.map((name) => path.join(root, 'e2e', name)), concurrency })
+/** For each file, in ms. A journey that hangs fails then, instead of blocking the run. */
+const timeout = 20 * 60_000;
+runTests({ files: journeys.map((name) => path.join(root, 'e2e', name)), concurrency, timeout })
   .on('test:fail', () => (process.exitCode = 1))
   .compose(new spec())
   .pipe(process.stdout);

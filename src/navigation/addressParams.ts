@@ -12,7 +12,7 @@ type ValueIn<Each, Name> = Each extends unknown ? (Name extends keyof Each ? Eac
 type Reader<Value> = (text: string) => Value | undefined;
 
 const text: Reader<string> = (given) => given;
-const flag: Reader<boolean> = (given) => ({ true: true, false: false })[given];
+const flag: Reader<boolean> = (given) => (/^(true|false)$/.test(given) ? given === 'true' : undefined);
 const count: Reader<number> = (given) => (/^\d{1,9}$/.test(given) ? Number(given) : undefined);
 /** For what becomes a part of another address. */
 const word: Reader<string> = (given) => (/^[\p{L}\p{M}\p{N}_-]+$/u.test(given) ? given : undefined);

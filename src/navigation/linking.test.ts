@@ -266,6 +266,7 @@ describe('the address bar', () => {
     ['AddPhotos?entityType=general&nextScreen=DeleteAccountConfirmation', { entityType: 'general' }],
     [`Report?item=%7B%22_id%22%3A%22${_id}%22%2C%22text%22%3A%22%3Cb%3E%22%7D`, { item: { _id } }],
     ['SimpleSignUp?screen=LogIn&params=%7B%7D', undefined],
+    ['Collections?isViewer=constructor&username=maya', { username: 'maya' }],
   ])('passes only allowed params to a screen: %s', (address, params) => {
     expect(findFocusedRoute(open(`/open/${address}`)!)?.params).toEqual(params);
   });
