@@ -10,7 +10,7 @@ import { withoutCapture } from './plugins/withoutCapture';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
 const name = 'Zorvela';
-const mark = './src/assets/launcher';
+const launcher = './src/assets/launcher';
 
 /** Links to these hosts open the app. They must be the same as in `linkPrefixes` (src/app/config.ts). */
 const domain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example';
@@ -37,7 +37,7 @@ const config: ExpoConfig = {
   version: process.env.APP_VERSION || '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: `${mark}/icon.png`,
+  icon: `${launcher}/icon.png`,
   ios: {
     bundleIdentifier: 'com.zvlmobile',
     buildNumber,
@@ -63,7 +63,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.zvlmobile',
     versionCode: Number(buildNumber),
-    adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
+    adaptiveIcon: { foregroundImage: `${launcher}/iconForeground.png`, backgroundColor: '#F9642D' },
     googleServicesFile: googleServices.android,
     // What the app stores is encrypted with a key that never leaves this phone, so a backup would be useless.
     allowBackup: false,
@@ -72,7 +72,7 @@ const config: ExpoConfig = {
   },
   // iOS shows these texts in the first of the person's languages that is listed here, so English has to be one of them.
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
-  web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
+  web: { bundler: 'metro', output: 'single', favicon: `${launcher}/favicon.png` },
   plugins: [
     ['./plugins/withClaimedPaths', hosts],
     'expo-apple-authentication',
@@ -80,9 +80,9 @@ const config: ExpoConfig = {
     ['expo-font', embeddedFonts],
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     ['expo-media-library', { granularPermissions: ['photo', 'video'], preventAutomaticLimitedAccessAlert: true }],
-    ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
+    ['expo-notifications', { icon: `${launcher}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    ['expo-splash-screen', { image: `${launcher}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
     // iPhones use Apple's maps, which need no key. On Android the maps crash the app without any.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
     // Payments that leave the app return by a link with the bundle identifier as scheme. Expo always registers that.
@@ -104,7 +104,8 @@ const config: ExpoConfig = {
           // Without it, apps that were built with Xcode 27 crash at launch.
           enableSceneSupport: true,
         },
-        // For the same web sites: Android cannot allow HTTP for them alone. The app itself uses HTTPS (api/http.ts).
+        // Android, too, has to open web sites without HTTPS, but cannot allow HTTP for web pages alone. The app itself
+        // uses HTTPS (src/api/http.ts).
         android: { usesCleartextTraffic: true },
       },
     ],

@@ -21,13 +21,17 @@ const top = ['src/app/start/**', 'src/app/index.ts', 'src/navigation/tree/**'];
 
 /** The parts of these layers that others may import, as regular expressions for what follows "@/". */
 const folder = { app: 'app/(?!start/)', navigation: 'navigation/(?!tree/)', features: 'features/[^/]+/public/' };
-const layers = order.map((layer, place) => ({
+const layers = order.map((layer, index) => ({
   layer,
-  may: ['assets/', ...order.slice(0, place + 1).map((name) => folder[name] ?? `${name}/`)],
+  allowed: ['assets/', ...order.slice(0, index + 1).map((name) => folder[name] ?? `${name}/`)],
 }));
 
 /** In browsers, React Native's own modal lets the keyboard reach the page below. */
-const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'Import it from "@/platform/modal".' };
+const reactNativeModal = {
+  name: 'react-native',
+  importNames: ['Modal'],
+  message: 'Import it from "@/platform/modal".',
+};
 
 /** Libraries for phones and for vendors' services. Libraries that only draw may be used everywhere. */
 const vendors = {
@@ -41,7 +45,8 @@ const canParse = { object: 'URL', property: 'canParse', message: 'Use `parseAddr
 
 const theOnly = (object) => ({ object, property: 'only', message: 'It leaves the other tests out.' });
 
-const border = ({ layer, may }) => ({
+/** What the files of a layer may import and use. */
+const rulesFor = ({ layer, allowed }) => ({
   files: [`src/${layer}/**`],
   ignores: [...top, '**/*.test.{ts,tsx}'],
   rules: {
@@ -49,10 +54,10 @@ const border = ({ layer, may }) => ({
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {
-        paths: layer === 'platform' ? [] : [toolkitModal],
+        paths: layer === 'platform' ? [] : [reactNativeModal],
         patterns: [
           {
-            regex: `^@/(?!${may.join('|')})`,
+            regex: `^@/(?!${allowed.join('|')})`,
             message: 'This layer may not import that one (see ARCHITECTURE.md).',
             allowTypeImports: layer !== 'features',
           },
@@ -94,5 +99,5 @@ export default tseslint.config(
     files: ['**/*.test.{ts,tsx}'],
     rules: { 'no-restricted-properties': ['error', ...['test', 'it', 'describe'].map(theOnly)] },
   },
-  ...layers.map(border),
+  ...layers.map(rulesFor),
 );

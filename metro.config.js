@@ -18,8 +18,11 @@ const libraries = new Set(['@reduxjs/toolkit', 'immer', 'redux', 'reselect']);
 const kitIcons = /^(@expo|react-native)[/-]vector-icons\/MaterialCommunityIcons$/;
 const fewIcons = path.join(__dirname, 'src/components/icons/CommunityIcon.tsx');
 
-/** A release for phones is for people, unless `scripts/phones` runs it, or `expo export` only measures it. */
-const isForPeople = (entry, { dev, platform }) =>
+/**
+ * Whether members will use this build. Those for `scripts/phones` and by `expo export` are only for tests and
+ * measurements.
+ */
+const isForMembers = (entry, { dev, platform }) =>
   !dev && platform !== 'web' && !/scripts.phones/.test(entry) && !process.argv.includes('export');
 
 module.exports = {
@@ -37,7 +40,7 @@ module.exports = {
   transformer: {
     ...defaults.transformer,
     async getTransformOptions([entry], build) {
-      const forgotten = isForPeople(entry, build) ? forgottenSettings(process.env) : [];
+      const forgotten = isForMembers(entry, build) ? forgottenSettings(process.env) : [];
       if (forgotten.length)
         throw new Error(`The settings for a release are incomplete (see README.md):\n${forgotten.join('\n')}`);
       // A module runs when it is first needed, not when the app starts.

@@ -7,7 +7,7 @@ import com.facebook.react.common.LifecycleState
 
 const start = `    // The app stays light in dark mode. The next step colours the navigation bar by this.
     AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
-    // When the system has ended the app, it starts again with the link that once opened it.
+    // When the system has ended the app, it starts again with the link that once opened it. That must not open again.
     val comesBack = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (comesBack) intent = Intent(Intent.ACTION_MAIN)
     super.onCreate(null)

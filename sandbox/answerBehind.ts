@@ -45,11 +45,11 @@ function secondSet(world: World) {
 
 /** Lets reads of the product and of the hosted search see a change only after `trouble.behind` milliseconds. */
 export function answerBehind(world: World, trouble: Trouble): MiddlewareHandler<Environment> {
-  /** The latest changes, the oldest first, with what the tables held right before each. */
+  /** The latest changes, the oldest first, each with the rows from right before it. */
   let changes: { time: number; before: Texts }[] = [];
   let second: ReturnType<typeof secondSet> | undefined;
 
-  /** All tables now. Those that have not changed share their string with the last change. */
+  /** The tables as they are now. To save memory, those that have not changed share their string with the last change. */
   function textsNow(): Texts {
     const last = changes.at(-1)?.before ?? {};
     const texts = tablesOf(world).map(([name, table]) => [name, JSON.stringify([...table])] as const);

@@ -24,7 +24,7 @@ import { register as marketplace } from './domains/marketplace';
 import { register as media } from './domains/media';
 import { register as notifications } from './domains/notifications';
 import { register as placeSearch } from './domains/placeSearch';
-import { register as posting } from './domains/posting';
+import { register as postSubjects } from './domains/postSubjects';
 import { register as posts } from './domains/posts';
 import { register as products } from './domains/products';
 import { register as push } from './domains/push';
@@ -65,7 +65,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   media,
   notifications,
   placeSearch,
-  posting,
+  postSubjects,
   posts,
   products,
   push,

@@ -1,14 +1,14 @@
 import type { RefusalRule } from './frame/Trouble';
 import type { Sandbox } from './sandbox';
 
-/** How a request can fail: refused, never arrived, or done without the client hearing of it. */
+/** How a request can fail: refused, lost on the way, or carried out without an answer. */
 export const failures: Record<string, Pick<RefusalRule, 'status' | 'isDone'>> = {
   'is refused': { status: 500 },
   'does not arrive': { status: 0 },
   'is done but unanswered': { status: 0, isDone: true },
 };
 
-/** Failures while the server is still at work: whoever looks at once finds nothing yet. */
+/** Failures while the server is still at work: a client that looks at once finds no result yet. */
 export const earlyFailures: Record<string, Pick<RefusalRule, 'status' | 'takes'>> = {
   'is cut off while the server is at work': { status: 0, takes: 100 },
   'is given up by a gateway while the server is at work': { status: 504, takes: 100 },

@@ -51,13 +51,13 @@ test('private fields are sent to the member alone, and left out on request', asy
   expect((await ask('/api/v1/users/minimal/nobody')).status).toBe(404);
 });
 
-test('parameters behind "query/" and behind "?" are read alike, and select the page', async () => {
+test('parameters after "query/" and after "?" are read alike, and select the page', async () => {
   const parameters = 'types=dish%2Cproduct&sort=createdAt&limit=5&images=true&countryCode=SG';
   const direct = await ask(`/api/v1/reviews/query/${parameters}&skip=5`);
-  const behind = await ask(`/api/v1/reviews/query/?${parameters}&skip=5`);
+  const afterQuestionMark = await ask(`/api/v1/reviews/query/?${parameters}&skip=5`);
   const first = await ask(`/api/v1/reviews/query?${parameters}`);
   expect(direct.body).toHaveLength(5);
-  expect(behind.body).toEqual(direct.body);
+  expect(afterQuestionMark.body).toEqual(direct.body);
   expect(sandbox.requests[0]).toMatchObject({
     path: '/api/v1/reviews/query',
     query: { types: 'dish,product', skip: '5' },
@@ -68,7 +68,7 @@ test('parameters behind "query/" and behind "?" are read alike, and select the p
   expect(new Set(ids).size).toBe(10);
 });
 
-test('a change shows in the next answer, also inside other records', async () => {
+test('a profile change shows in the next answer and inside other records, and only its own member can make it', async () => {
   const token = sandbox.tokenOf('robin');
   const { _id } = sandbox.world.people.named(demoMember.username);
   const avatar = 'http://sandbox.test/media/delivery/portrait/new/public';

@@ -25,7 +25,7 @@ export interface Sandbox {
 
   /** The records behind the answers, to be read and changed at will. */
   readonly world: World;
-  /** What was asked, the latest last. */
+  /** The latest requests, the oldest first. */
   readonly requests: RecordedRequest[];
   readonly trouble: Trouble;
 
@@ -44,7 +44,7 @@ export interface Sandbox {
   refuse(rule: RefusalRule): void;
 }
 
-const remembered = 1000;
+const mostRecorded = 1000;
 
 /** The control page works whatever trouble is made. */
 const isControl = ({ path }: RecordedRequest) => /^\/sandbox(\/|$)/.test(path);
@@ -74,8 +74,8 @@ export function createSandbox(): Sandbox {
   const requests: RecordedRequest[] = [];
   const app: SandboxApp = new Hono();
 
-  const product = ['/api/*', '/signals'];
-  for (const path of product) app.use(path, productCors);
+  const productPaths = ['/api/*', '/signals'];
+  for (const path of productPaths) app.use(path, productCors);
   app.use('*', cors({ origin: '*' }));
   app.use('*', async (c, next) => {
     await next();
@@ -91,14 +91,15 @@ export function createSandbox(): Sandbox {
     }
     const work = rule.takes && pause(rule.takes).then(next);
     if (rule.status === undefined) return work || next();
+    // The client is refused at once, while any `work` goes on.
     record.isRefused = true;
     if (rule.isDone) await next();
     const refusal = refusalAnswer(rule);
     c.res = c.req.header('Accept')?.includes('text/html') ? await errorPage(c, refusal.status) : refusal;
   });
-  for (const path of product) app.use(path, checkToken(world));
-  const behind = answerBehind(world, trouble);
-  for (const path of ['/api/*', '/search/*']) app.use(path, behind);
+  for (const path of productPaths) app.use(path, checkToken(world));
+  const answerFromPast = answerBehind(world, trouble);
+  for (const path of ['/api/*', '/search/*']) app.use(path, answerFromPast);
   for (const register of domains) register(app, world);
 
   app.notFound((c) => c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501));
@@ -115,7 +116,7 @@ export function createSandbox(): Sandbox {
     world.clock.catchUp();
     if (!isControl(record) && record.method !== 'OPTIONS') {
       requests.push(record);
-      if (requests.length > remembered) requests.shift();
+      if (requests.length > mostRecorded) requests.shift();
       await trouble.cross(sent.signal);
     }
     const response = await app.fetch(request, { record });
@@ -123,6 +124,7 @@ export function createSandbox(): Sandbox {
     return withOwnHost(response, sent);
   }
 
+  /** The first parts of all paths that the sandbox answers. */
   const folders = () => new Set(app.routes.map(({ path }) => path.split('/')[1]));
 
   const sandbox: Sandbox = {

@@ -25,10 +25,10 @@ afterAll(async () => {
   await rm(path.dirname(webRoot), { recursive: true });
 });
 
-const ask = (place: string, options: http.RequestOptions = {}) =>
+const ask = (pathname: string, options: http.RequestOptions = {}) =>
   new Promise<{ status?: number; headers: http.IncomingHttpHeaders; text: string }>((resolve, reject) => {
     const { port } = new URL(server.address);
-    const request = http.request({ port, path: place, agent: false, ...options }, (answer) => {
+    const request = http.request({ port, path: pathname, agent: false, ...options }, (answer) => {
       let text = '';
       answer.on('data', (part) => (text += part));
       answer.on('end', () => resolve({ status: answer.statusCode, headers: answer.headers, text }));
@@ -44,8 +44,8 @@ test.each([
   ['/restaurants/100%-plants', 'text/html; charset=utf-8', 'The app'],
   ['/media/image/upload/v1/noodles/ramen.svg', 'image/svg+xml', '<svg'],
   ['/site/static/avatars/pea.png', 'image/svg+xml', '<svg'],
-])('serves %s', async (place, type, text) => {
-  const answer = await ask(place);
+])('serves %s', async (pathname, type, text) => {
+  const answer = await ask(pathname);
   expect(answer).toMatchObject({ status: 200, headers: { 'content-type': type } });
   expect(answer.text).toContain(text);
 });
@@ -55,8 +55,9 @@ test.each([
   ['/assets/sheep.mp4', 'bytes=6-', 206, '6789', 'bytes 6-9/10'],
   ['/assets/sheep.mp4', 'bytes=20-', 200, '0123456789', undefined],
   ['/media/video/upload/v1/noodles.mp4', 'bytes=4-7', 206, 'ftyp', 'bytes 4-7/143789'],
-])('sends Safari the part of the video %s that it asks for: %s', async (place, Range, status, text, contentRange) => {
-  const answer = await ask(place, { headers: { Range } });
+])('a request for %s with the header “Range: %s” gets the status %i and “%s”', async (...row) => {
+  const [pathname, Range, status, text, contentRange] = row;
+  const answer = await ask(pathname, { headers: { Range } });
   expect(answer).toMatchObject({ status, text });
   expect(answer.headers['content-range']).toBe(contentRange);
 });
@@ -85,7 +86,7 @@ test.each([
   ['a phone', { Host: '192.168.1.20:4400' }, 200],
   ['a page of somebody else', { Origin: 'https://evil.example' }, 403],
   ['a page whose domain begins like an IP address', { Origin: 'http://127.evil.example' }, 403],
-  ['a page without an origin', { Origin: 'null' }, 403],
+  ['a page that hides its origin', { Origin: 'null' }, 403],
   [
     'a page whose own domain points to the sandbox',
     { Host: 'evil.example:4400', Origin: 'http://evil.example:4400' },

@@ -31,7 +31,8 @@ interface ServerOptions {
 /** After this, browsers give up. If the connection only closed, they would send the request again by themselves. */
 const invalidAnswer = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
 
-const cut = (line: Socket) => new Promise<void>((resolve) => line.end(invalidAnswer, resolve)).then(() => line.destroy());
+const cut = (line: Socket) =>
+  new Promise<void>((resolve) => line.end(invalidAnswer, resolve)).then(() => line.destroy());
 
 /** Passes WebSockets on to the sandbox. */
 function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {

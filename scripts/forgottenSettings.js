@@ -24,8 +24,8 @@ function forgottenSettings(variables) {
   return [...names].flatMap((name) => {
     const value = variables[name];
     if (!value) return optional.has(name) ? [] : `${name} is not set`;
-    const isOpen = isAddress.test(name) ? !/^https:\/\//i.test(value) : /^http:/i.test(value);
-    return isOpen ? `${name} is not an https address` : [];
+    const isUnsafe = isAddress.test(name) ? !/^https:\/\//i.test(value) : /^http:/i.test(value);
+    return isUnsafe ? `${name} is not an https address` : [];
   });
 }
 

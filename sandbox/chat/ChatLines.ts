@@ -1,7 +1,7 @@
 /** An event of the chat service; each type has fields of its own. */
 export interface ChatEvent {
   type: string;
-  [member: string]: unknown;
+  [field: string]: unknown;
 }
 
 interface ChatLine {

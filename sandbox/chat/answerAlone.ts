@@ -14,9 +14,9 @@ const toQuestions = [
 const toPictures = ['That looks delicious!', 'Saving this. And the recipe?'];
 const toWords = ['Ha, exactly.', 'Noted 🌱', 'Tell me more over soup?', 'That makes two of us.', 'Deal!'];
 
-function answerTo({ text, attachments }: ChatMessage, place: number): string {
+function answerTo({ text, attachments }: ChatMessage, index: number): string {
   const answers = attachments.length > 0 ? toPictures : /[?？]/.test(text) ? toQuestions : toWords;
-  return answers[place % answers.length] ?? '';
+  return answers[index % answers.length] ?? '';
 }
 
 /** An app connects to the chat only when it needs it, but always receives push messages while it is open. */
@@ -25,14 +25,17 @@ const hasAppOpen = ({ chat, people, phones }: World, member: string): boolean =>
   return chat.lines.of(member).length > 0 || pushTokens.some(({ token }) => phones.tokens.includes(token));
 };
 
-/** Lets members without an open app answer after a while, as company for somebody who tries the app alone. */
+/**
+ * Lets another member of the conversation answer after a while, as company for somebody who tries the app alone.
+ * Members with an open app answer for themselves.
+ */
 export function answerAlone(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { chat } = world;
   const listener = channel.members.find((member) => member !== message.author && !hasAppOpen(world, member));
   if (!chat.hasCompany || !listener) return;
   setTimeout(() => read(world, channel, listener), READS_AFTER).unref();
   setTimeout(() => {
-    const place = chat.messages.filter(({ author }) => author === listener).length;
-    say(world, channel, { author: listener, text: answerTo(message, place), parent: message.parent });
+    const index = chat.messages.filter(({ author }) => author === listener).length;
+    say(world, channel, { author: listener, text: answerTo(message, index), parent: message.parent });
   }, ANSWERS_AFTER).unref();
 }

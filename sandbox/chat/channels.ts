@@ -69,7 +69,7 @@ export function registerChannels(app: SandboxApp, world: World): void {
     return c.json({ event: { type: 'message.read', cid: cidOf(channel._id) } }, 201);
   });
 
-  /** Events such as that somebody is typing. */
+  /** Passes an event on to the others, such as that somebody is typing. */
   app.post('/stream/channels/messaging/:id/event', async (c) => {
     const channel = conversation(c);
     const { event } = await bodyOf<{ event: { type: string } }>(c);

@@ -47,7 +47,7 @@ export function registerMembers(app: SandboxApp, world: World): void {
     const { id, push_provider: provider } = await bodyOf<{ id?: string; push_provider?: ChatDevice['provider'] }>(c);
     if (!id || (provider !== 'apn' && provider !== 'firebase'))
       throw chatError(400, 4, 'A device has an id and a provider');
-    // A phone belongs to whoever registered it last.
+    // A phone belongs to the member who registered it last.
     devices.add({ _id: id, user, provider, createdAt: world.clock.iso() });
     return c.json({}, 201);
   });

@@ -65,9 +65,9 @@ export function registerMessages(app: SandboxApp, world: World): void {
 
   app.get('/stream/messages/:message/replies', (c) => {
     const { message, user } = messageAt(c);
-    const answers = chat.messages.filter(({ parent }) => parent === message._id);
+    const replies = chat.messages.filter(({ parent }) => parent === message._id);
     return c.json({
-      messages: pageOfMessages(answers, c.req.query()).map((answer) => messageRecord(world, answer, user)),
+      messages: pageOfMessages(replies, c.req.query()).map((reply) => messageRecord(world, reply, user)),
     });
   });
 

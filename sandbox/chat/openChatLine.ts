@@ -21,17 +21,19 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   const origin = url.origin.replace(/^ws/, 'http');
   let isOpen = true;
 
+  /** Ends the connection without telling the client. */
   const close = () => {
     isOpen = false;
     hangUp();
     forgetCut();
   };
+  /** Ends the connection from this side, and tells the client. */
   const cut = (code?: number, reason?: string) => {
     if (!isOpen) return;
     close();
     client.close(code, reason);
   };
-  /** What is on its way when the line dies is lost. */
+  /** Sends an event. If the connection closes before it arrives, it is lost. */
   const receive = (event: ChatEvent) => {
     const text = JSON.stringify(event).replaceAll(ownAddress, `${origin}/`);
     setTimeout(() => isOpen && client.receive(text), trouble.delay);
@@ -39,6 +41,7 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   const health = (more?: object) =>
     receive({ type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), ...more });
 
+  /** Removes the connection from `world.chat.lines`, once it is there. */
   let hangUp = () => {};
   const forgetCut = trouble.onCut(() => cut());
 

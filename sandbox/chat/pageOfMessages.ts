@@ -15,17 +15,17 @@ export function pageOfMessages(
   { limit = 25, id_lt, id_lte, id_gt, id_gte, id_around }: MessagePaging,
 ): ChatMessage[] {
   const size = Math.min(Number(limit), 300);
-  const placeOf = (id: string | undefined) => messages.findIndex(({ _id }) => _id === id);
+  const indexOf = (id: string | undefined) => messages.findIndex(({ _id }) => _id === id);
   const before = id_lt ?? id_lte;
   const after = id_gt ?? id_gte;
   if (id_around) {
-    const start = Math.max(0, placeOf(id_around) - Math.floor(size / 2));
+    const start = Math.max(0, indexOf(id_around) - Math.floor(size / 2));
     return messages.slice(start, start + size);
   }
   if (after) {
-    const start = placeOf(after) + (id_gt ? 1 : 0);
+    const start = indexOf(after) + (id_gt ? 1 : 0);
     return messages.slice(start, start + size);
   }
-  const end = before ? placeOf(before) + (id_lt ? 0 : 1) : messages.length;
+  const end = before ? indexOf(before) + (id_lt ? 0 : 1) : messages.length;
   return messages.slice(Math.max(0, end - size), Math.max(0, end));
 }

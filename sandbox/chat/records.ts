@@ -142,7 +142,7 @@ export function messageRecord(world: World, message: ChatMessage, viewer?: strin
     updated_at: at,
   }));
   const counts = count(message.reactions.map(({ type }) => type));
-  const answers = world.chat.messages.filter((answer) => answer.parent === _id && !answer.deletedAt);
+  const replies = world.chat.messages.filter((reply) => reply.parent === _id && !reply.deletedAt);
   return {
     id: _id,
     cid: cidOf(channel),
@@ -159,8 +159,8 @@ export function messageRecord(world: World, message: ChatMessage, viewer?: strin
     silent: false,
     shadowed: false,
     pinned: false,
-    reply_count: answers.length,
-    thread_participants: [...new Set(answers.map((answer) => answer.author))].map((id) => chatUser(world, id)),
+    reply_count: replies.length,
+    thread_participants: [...new Set(replies.map((reply) => reply.author))].map((id) => chatUser(world, id)),
     latest_reactions: reactions,
     own_reactions: reactions.filter(({ user_id }) => user_id === viewer),
     reaction_counts: counts,

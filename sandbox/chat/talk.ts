@@ -39,7 +39,7 @@ function nextTime(world: World, { createdAt }: ChatChannel): string {
 
 type Words = Pick<ChatMessage, 'author' | 'text'> & Partial<Pick<ChatMessage, '_id' | 'attachments' | 'parent'>>;
 
-/** Adds a message, marks the conversation as read for its author, and tells all members. */
+/** Adds a message, marks the conversation as read for the author, and tells all members. */
 export function say(world: World, channel: ChatChannel, words: Words): ChatMessage {
   const { author } = words;
   const message = world.chat.messages.add({

@@ -7,7 +7,7 @@ import { unreadTotals } from './unread';
 
 /** Tells everybody who has the conversation open. */
 export function tellWatchers(world: World, channel: ChatChannel, event: ChatEvent): void {
-  const place = {
+  const about = {
     cid: cidOf(channel._id),
     channel_id: channel._id,
     channel_type: CHANNEL_TYPE,
@@ -15,7 +15,7 @@ export function tellWatchers(world: World, channel: ChatChannel, event: ChatEven
   };
   for (const member of channel.members) {
     for (const line of world.chat.lines.of(member)) {
-      if (line.watched.has(channel._id)) line.receive({ ...place, ...event });
+      if (line.watched.has(channel._id)) line.receive({ ...about, ...event });
     }
   }
 }
@@ -41,7 +41,7 @@ export const tellPhones = (world: World, message: ChatMessage, users: string[], 
     )
     .reduce((sum, count) => sum + count, 0);
 
-/** Members who have the conversation open get a push message, too. */
+/** Sends push messages about a message, even to members who have the conversation open. */
 function push(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { author, quietFor = [] } = message;
   tellPhones(
@@ -51,13 +51,16 @@ function push(world: World, channel: ChatChannel, message: ChatMessage): void {
   );
 }
 
-/** Those who have the conversation open get the message; the others hear that there is one. */
+/**
+ * Sends a new message to all clients and phones of the members. Clients that do not have the conversation open get it
+ * as a notification, but hear nothing of replies in a thread.
+ */
 export function tellOfMessage(world: World, channel: ChatChannel, message: ChatMessage): void {
-  const place = { cid: cidOf(channel._id), channel_id: channel._id, channel_type: CHANNEL_TYPE };
+  const about = { cid: cidOf(channel._id), channel_id: channel._id, channel_type: CHANNEL_TYPE };
   const user = chatUser(world, message.author);
   for (const member of channel.members) {
     const record = messageRecord(world, message, member);
-    const told = { ...place, user, message: record, created_at: message.createdAt, ...unreadTotals(world, member) };
+    const told = { ...about, user, message: record, created_at: message.createdAt, ...unreadTotals(world, member) };
     for (const line of world.chat.lines.of(member)) {
       if (line.watched.has(channel._id)) line.receive({ type: 'message.new', ...told });
       else if (!message.parent) {

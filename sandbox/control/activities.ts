@@ -37,8 +37,11 @@ const texts: Record<Activity | PushedActivity, string> = {
 /** The demo member's notifications: the seed has one of every type. */
 const samples = (world: World) => world.notifications.filter(({ receiver }) => receiver === demoPerson(world)?._id);
 
-/** The post of a sample: for another receiver, one of their own posts of the same type, if there is one. */
-function likeTheirs({ reviews }: World, sample: Notification, receiver: string): string | undefined {
+/**
+ * The post in a notification. If it is the demo member's, another receiver gets one of their own posts instead, provided
+ * that they have one of the same type.
+ */
+function postFor({ reviews }: World, sample: Notification, receiver: string): string | undefined {
   const post = reviews.get(sample.review);
   if (receiver === sample.receiver || post?.user !== sample.receiver) return sample.review;
   return (reviews.find(({ user, type }) => user === receiver && type === post.type) ?? post)._id;
@@ -64,7 +67,7 @@ export const activities: ControlSection = {
       const { _id: receiver, username } = receiverNamed(world, to);
       const sample = samples(world).find((row) => row.type === type);
       if (!sample) return 'There is no example of this notification.';
-      const review = likeTheirs(world, sample, receiver);
+      const review = postFor(world, sample, receiver);
       world.notifications.add({ ...sample, _id: world.newId(), receiver, review, createdAt: world.clock.iso() });
       return `Sent. Pull down the activity list of ${username} to see it.`;
     },

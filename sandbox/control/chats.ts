@@ -20,7 +20,7 @@ const taps: Option[] = [
   ['launch', 'Taps the push message while the app is closed'],
 ];
 
-/** Lets other members write to whoever tries the app. */
+/** Lets other members write to somebody who tries the app. */
 export const chats: ControlSection = {
   title: 'Chat',
   draw({ world }) {
@@ -59,6 +59,7 @@ export const chats: ControlSection = {
       const attachments = extra ? [{ type: 'image', image_url, original_width: 1080, original_height: 1080 }] : [];
       const message = say(world, channel, { author: author.streamId, text, attachments });
       if (!arrives) return `${author.username} has written to ${member.username}.`;
+      // `say` has sent a push message already. This second one is tapped.
       const phones = tellPhones(world, message, [member.streamId], arrives as Push['arrives']);
       return phones
         ? `${member.username} has tapped the push message.`

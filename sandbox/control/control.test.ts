@@ -12,6 +12,7 @@ const press = (command: string, fields: Record<string, string> = {}) =>
 
 test('the control page still opens while all other requests fail, and can end the failures', async () => {
   const sandbox = createSandbox();
+  // The page also has to find the demo member under a new user name.
   sandbox.world.people.named('robin').username = 'rosemary';
   const answer = await sandbox.fetch(press('refuse', { path: '/', status: '500' }));
   expect(answer.headers.get('Location')).toBe('/sandbox#connection');
@@ -30,19 +31,27 @@ test('the control page reports the result of a press once', async () => {
   expect([...sandbox.world.notifications].at(-1)?.type).toBe('followSuccess');
 });
 
-test('a member who has just opened the app is offered first as receiver, and gets messages as unread', async () => {
+test('members who have opened the app are on offer as receivers, the newest first', async () => {
+  const sandbox = createSandbox();
+  sandbox.world.people.named('priya').appVersion = '1.0.0';
+  const options = /name="to">\s*<option value="priya">priya<\/option><option value="robin">/;
+  expect(await (await sandbox.fetch(new Request(page))).text()).toMatch(options);
+});
+
+test('the first message of a new conversation is unread, even if both begin at the same moment', async () => {
   const sandbox = createSandbox();
   const { world } = sandbox;
-  const priya = Object.assign(world.people.named('priya'), { appVersion: '1.0.0' });
-  expect(await (await sandbox.fetch(new Request(page))).text()).toMatch(/name="to">\s*<option value="priya">/);
-
-  // The conversation begins at the very moment of its first message.
   const moment = world.clock.iso();
   world.clock.iso = () => moment;
   await sandbox.fetch(press('write', { to: 'priya', username: 'kenji', text: 'Hello' }));
-  expect(unreadTotals(world, priya.streamId).unread_count).toBe(1);
+  expect(unreadTotals(world, world.people.named('priya').streamId).unread_count).toBe(1);
+});
 
+test('a like that is sent to a member is on one of their own posts', async () => {
+  const sandbox = createSandbox();
+  const { world } = sandbox;
+  const { _id: priya } = world.people.named('priya');
   await sandbox.fetch(press('act', { to: 'priya', type: 'likeReviewSuccess' }));
-  const told = world.notifications.filter(({ receiver }) => receiver === priya._id).at(-1);
-  expect(world.reviews.get(told?.review)?.user).toBe(priya._id);
+  const told = world.notifications.filter(({ receiver }) => receiver === priya).at(-1);
+  expect(world.reviews.get(told?.review)?.user).toBe(priya);
 });

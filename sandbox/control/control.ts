@@ -9,7 +9,7 @@ import type { Sandbox } from '../sandbox';
 import type { ControlSection } from './section';
 import { sections } from './sections';
 
-const placeOf = ({ title }: ControlSection) => title.toLowerCase().replaceAll(' ', '-');
+const anchorOf = ({ title }: ControlSection) => title.toLowerCase().replaceAll(' ', '-');
 
 /** The control page of the sandbox. Programs send the same commands as JSON. */
 export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
@@ -17,7 +17,7 @@ export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
   let done: { section: ControlSection; text: string } | undefined;
 
   const drawSection = (section: ControlSection) =>
-    html`<section id="${placeOf(section)}">
+    html`<section id="${anchorOf(section)}">
       <h2>${section.title}</h2>
       ${done?.section === section && html`<p class="done" role="status">${done.text}</p>`} ${section.draw(sandbox)}
     </section>`;
@@ -58,6 +58,6 @@ export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
     const text = run(sandbox, fields);
     if (!isForm) return c.json({ success: true });
     done = { section, text };
-    return c.redirect(`/sandbox#${placeOf(section)}`, 303);
+    return c.redirect(`/sandbox#${anchorOf(section)}`, 303);
   });
 }

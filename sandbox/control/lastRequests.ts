@@ -6,12 +6,12 @@ import type { ControlSection } from './section';
 const shown = 40;
 
 /** Leaves out pictures, videos and static files, which would fill the list. */
-const isTelling = ({ path }: RecordedRequest) => !/^\/(media\/(image|video|delivery)|site\/static)\//.test(path);
+const isListed = ({ path }: RecordedRequest) => !/^\/(media\/(image|video|delivery)|site\/static)\//.test(path);
 
 export const lastRequests: ControlSection = {
   title: 'Recent requests',
   draw({ requests }) {
-    const latest = requests.filter(isTelling).slice(-shown).reverse();
+    const latest = requests.filter(isListed).slice(-shown).reverse();
     return html`
       ${latest.length === 0 && html`<p class="soft">There are none yet.</p>`}
       <ol class="requests">

@@ -90,8 +90,8 @@ export const line: ControlSection = {
         <label>How many of them <input name="times" type="number" min="1" placeholder="all" /></label>
         <button class="quiet" name="command" value="refuse">Start</button>
         <p class="soft">
-          A request that is carried out without an answer seems to have failed, so people try again. Nothing may happen
-          twice.
+          A request that is carried out without an answer seems to have failed, so people try again. Check that nothing
+          happens twice.
         </p>
       `)}
     `;

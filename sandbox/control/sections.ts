@@ -8,5 +8,5 @@ import { mails } from './mails';
 import { pushes } from './pushes';
 import type { ControlSection } from './section';
 
-/** To add one, write it like these and name it here. */
+/** The sections of the control page, from top to bottom. */
 export const sections: ControlSection[] = [line, logIns, mails, pushes, chats, activities, flags, lastRequests];

@@ -6,7 +6,7 @@ import { isUsername, memberNamed, setPassword } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import type { World } from '../world/World';
 
-/** Follows, blocks, user names, passwords, and the end of an account. */
+/** Follows, referrals, blocks, user names, passwords, letters to the team, and the end of an account. */
 export function register(app: SandboxApp, world: World): void {
   const { accounts, people } = world;
 
@@ -42,8 +42,8 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = ownerOf(c, c.req.param('id'));
     const { newUsername } = await c.req.json();
     if (!isUsername(newUsername)) throw new Refusal(400, 'InvalidUsernameError');
-    if ((memberNamed(world, newUsername) ?? viewer) !== viewer)
-      return c.json({ success: false, error: 'DuplicateUserError' });
+    const owner = memberNamed(world, newUsername);
+    if (owner && owner !== viewer) return c.json({ success: false, error: 'DuplicateUserError' });
     viewer.username = newUsername;
     if (viewer.referralCode) viewer.referralCode = newUsername.toUpperCase();
     return c.json({ success: true });
@@ -58,14 +58,14 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** Mails to the team, which the control page shows. */
-  const tellTeam = (subject: string, text: string) =>
+  /** Sends a mail to the team. The control page shows it. */
+  const mailTeam = (subject: string, text: string) =>
     world.mails.add({ _id: world.newId(), to: 'the team', subject, text, sentAt: world.clock.iso() });
 
   app.post('/api/v1/email/contact', async (c) => {
     const { email, name, username, message } = await c.req.json();
     if (!email || !name || !message) throw new Refusal(400, 'The letter is not complete');
-    tellTeam(`A letter from ${name} (${[username, email].filter(Boolean).join(', ')})`, message);
+    mailTeam(`A letter from ${name} (${[username, email].filter(Boolean).join(', ')})`, message);
     return c.json({ success: true });
   });
 
@@ -84,12 +84,12 @@ export function register(app: SandboxApp, world: World): void {
   app.patch('/api/v2/users/:id/block', changeBlock(true));
   app.patch('/api/v2/users/:id/unblock', changeBlock(false));
 
-  /** The posts stay, but listings count as sold: there is no seller any more. */
+  /** The posts stay, but listings count as sold, since there is no seller any more. */
   app.delete('/api/v2/users/:id', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));
     const { username, deleteReason, reasonText } = await c.req.json();
     if (username !== viewer.username) throw new Refusal(400, 'The user name does not fit');
-    tellTeam(`${username} has left`, [deleteReason, reasonText].filter(Boolean).join(': '));
+    mailTeam(`${username} has left`, [deleteReason, reasonText].filter(Boolean).join(': '));
     if (viewer.accountId) accounts.remove(viewer.accountId);
     const { _id } = viewer;
     people.add(newPerson(world, { _id, username: `former-${_id.slice(-8)}`, email: '', isGone: true }));

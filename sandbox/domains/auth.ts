@@ -16,15 +16,15 @@ import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
-/** The credits with which an invited member begins, in US dollars. */
-const INVITED = 1;
+/** The credits with which invited members start, in US dollars. */
+const INVITATION_CREDITS = 1;
 
 export function register(app: SandboxApp, world: World): void {
   const { people } = world;
 
-  function rewardInviter({ _id: user }: Person, invited: string): void {
-    addShare(world, user);
-    tell(world, { type: 'userReferralSuccess', sender: invited, receiver: user });
+  function rewardInviter(inviter: Person, invitedId: string): void {
+    addShare(world, inviter._id);
+    tell(world, { type: 'userReferralSuccess', sender: invitedId, receiver: inviter._id });
   }
 
   app.post('/api/v1/auth/login', async (c) => {
@@ -57,7 +57,7 @@ export function register(app: SandboxApp, world: World): void {
     const inviter = referralCode ? memberNamed(world, referralCode) : undefined;
     if (referralCode && !inviter) throw new Refusal(400, 'InvalidReferralCodeError');
 
-    // Whoever has signed up at the sign-in service has an account already. Everybody else gets one now.
+    // Members who have signed up at the sign-in service have an account there already. Everybody else gets one now.
     const known = accountWithEmail(world, email);
     if (firebaseUid && firebaseUid !== known?._id) throw new Refusal(403, 'The account is not the one of this address');
     const account = known ?? openAccount(world, email, password);
@@ -70,7 +70,7 @@ export function register(app: SandboxApp, world: World): void {
         email: email.toLowerCase(),
         accountId: account._id,
         invitedBy: inviter?._id,
-        impactCredits: inviter ? INVITED : 0,
+        impactCredits: inviter ? INVITATION_CREDITS : 0,
       }),
     );
     if (inviter) rewardInviter(inviter, _id);

@@ -20,7 +20,7 @@ const ask = (
 const rowsIn = (body: Named[] | { data: Named[] }) => (Array.isArray(body) ? body : body.data);
 const repeated = (values: unknown[]) => values.filter((value, index) => values.indexOf(value) !== index);
 
-test('no two records of a kind share a name or a short id', () => {
+test('no two records of a kind share a name or a short id, and every dish has a restaurant', () => {
   const { restaurants, dishes, brands, products, retailers, outlets, hashtags, collections } = sandbox.world;
   const tables = { restaurants, dishes, brands, products, retailers, outlets, hashtags, collections };
   for (const [kind, table] of Object.entries(tables)) {
@@ -28,13 +28,13 @@ test('no two records of a kind share a name or a short id', () => {
     expect([kind, repeated(rows.map(({ name }) => name.toLowerCase()))]).toEqual([kind, []]);
     expect([kind, repeated(rows.flatMap(({ slugId }) => slugId ?? []))]).toEqual([kind, []]);
   }
-  for (const { restaurants: places } of dishes) expect(places.length).toBeGreaterThan(0);
+  for (const { restaurants: servedAt } of dishes) expect(servedAt.length).toBeGreaterThan(0);
 });
 
 test.each<[what: string, path: (world: Sandbox['world']) => string, limit: number, by: 'page' | 'skip', pages: number]>(
   [
     [
-      'the menu of a place',
+      'the dishes of a restaurant',
       ({ restaurants }) =>
         `v2/restaurants/dishes?restaurantId=${restaurants.named('Telok Ayer Green Food Hall').slugId}&isActive=true&hasReviews=true&sort=reviewsCount_desc,id_desc&fields=id,name`,
       12,
@@ -75,8 +75,8 @@ test.each<[what: string, path: (world: Sandbox['world']) => string, limit: numbe
 )('%s fill several pages without repeating an entry', async (_, path, limit, by, pages) => {
   const ids: unknown[] = [];
   for (let page = 0; page < pages; page += 1) {
-    const place = by === 'skip' ? `skip=${page * limit}` : page > 0 ? `page=${page + 1}` : '';
-    const rows = rowsIn((await ask(`${path(sandbox.world)}&limit=${limit}&${place}`)).body);
+    const position = by === 'skip' ? `skip=${page * limit}` : page > 0 ? `page=${page + 1}` : '';
+    const rows = rowsIn((await ask(`${path(sandbox.world)}&limit=${limit}&${position}`)).body);
     expect(rows.length).toBeGreaterThan(page < pages - 1 ? limit - 1 : 0);
     ids.push(...rows.map(({ _id, id }) => _id ?? id));
   }
@@ -94,7 +94,7 @@ test('a record is found by its long and by its short id, but not by an unknown o
   }
 });
 
-test('a restaurant lists the other outlets of its business only when it is read by itself', async () => {
+test('a restaurant lists all restaurants of its business only when it is read by itself', async () => {
   const { _id, business } = sandbox.world.restaurants.named('Soup Exchange Novena');
   const { body } = await ask(`v1/restaurants/${_id}`);
   expect(body.business).toMatchObject({
@@ -161,7 +161,7 @@ test('a blocked member disappears from hashtags, collections and the comments on
   expect(await seen()).toEqual([false, false, false, false, false, true]);
 });
 
-test('a hashtag counts as followed whatever its capitals', async () => {
+test('a hashtag counts as followed whether its letters are capitals or not', async () => {
   const isFollowing = async () => (await ask('v2/hashtags/C%23-Soup')).body.isFollowing;
   expect(await isFollowing()).toBe(false);
   await ask('v1/users/update/followHashtag', { method: 'PUT', body: { hashtag: 'c#-soup', type: 'add' } });

@@ -17,6 +17,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v2/messages/users/:id/stream_id', (c) => {
     memberOf(c);
+    // The real server misspells this, too.
     return c.json({ receipentStreamId: found(world.people.get(c.req.param('id')), 'member').streamId });
   });
 

@@ -13,9 +13,10 @@ import { tell } from '../world/tell';
 import type { World } from '../world/World';
 import { publishableKeyOf } from './marketplace';
 
+/** The `order` of the delivery option "pickup", which identifies it. */
 const PICKUP = 0;
 
-/** The ways of delivery, as push messages name them. */
+/** The ways of delivery by their `order`, as push messages name them. */
 const deliveryTitles = ['delivery.pickup', 'delivery.local', 'delivery.international', 'delivery.custom'];
 
 /** Whether a listing is a campaign: its buyers choose what they give. */
@@ -87,9 +88,9 @@ export function register(app: SandboxApp, world: World): void {
     const delivery = recordIn(body, 'delivery') ?? {};
     // A campaign sends nothing to anybody.
     const offered = isCampaign(sales) ? [] : (sales.delivery ?? []).filter(({ checked }) => checked);
-    const order = numberIn(delivery, 'option') ?? -1;
-    const option = offered.find((one) => one.order === order);
-    if (!option && (offered.length > 0 || order !== PICKUP))
+    const chosen = numberIn(delivery, 'option') ?? -1;
+    const option = offered.find(({ order }) => order === chosen);
+    if (!option && (offered.length > 0 || chosen !== PICKUP))
       throw new Refusal(400, 'The seller does not offer this way of delivery');
     const address = addressIn(delivery, option);
 
@@ -97,8 +98,17 @@ export function register(app: SandboxApp, world: World): void {
     if (Number(total.amount) === 0) throw new Refusal(400, 'There is nothing to pay');
     const clientSecret = `pi_${newId()}_secret_${newId()}`;
     orders.add({
-      ...{ _id: newId(), buyer: buyer._id, listing: listing._id, quantity, option: order, address },
-      ...{ total, clientSecret, publishableKey, isPaid: false, createdAt: clock.iso() },
+      _id: newId(),
+      buyer: buyer._id,
+      listing: listing._id,
+      quantity,
+      option: chosen,
+      address,
+      total,
+      clientSecret,
+      publishableKey,
+      isPaid: false,
+      createdAt: clock.iso(),
     });
     return c.json({ data: { customerId: `cus_${buyer._id}`, ephemeralKey: `ek_${newId()}`, clientSecret } });
   });
@@ -119,7 +129,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ ...total, isPaid });
   });
 
-  /** Whoever got no answer may send this again, and pays only once. */
+  /** Pays an order. A buyer who got no answer can send this again, and pays only once. */
   app.post('/payments/pay', async (c) => {
     const body = await bodyOf(c);
     const order = orderIn(body);

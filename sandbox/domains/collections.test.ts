@@ -19,31 +19,31 @@ const dish = (name: string) => sandbox.world.dishes.named(name);
 type Change = [method: string, path: (list: Collection) => string, body: (list: Collection) => object];
 
 const changes: Record<string, Change> = {
-  edit: ['PUT', ({ _id }) => `collections/${_id}`, () => ({ name: 'Mine now', description: '', tags: [] })],
-  reorder: [
+  'edit it': ['PUT', ({ _id }) => `collections/${_id}`, () => ({ name: 'Mine now', description: '', tags: [] })],
+  'reorder it': [
     'PUT',
     ({ _id }) => `collections/${_id}/reorder`,
     ({ items }) => ({ updatedItemsObjId: items.map(({ _id }) => _id).reverse() }),
   ],
-  'take out one': [
+  'remove one item from it': [
     'PUT',
     ({ _id }) => `collections/${_id}/removeItem`,
     ({ items }) => ({ collectionItemID: items[0]?._id }),
   ],
-  'take out some': [
+  'remove several items from it': [
     'PUT',
     ({ _id }) => `collections/${_id}/delete-items`,
     ({ items }) => ({ itemsMarkedForDeletion: [items[0]?._id] }),
   ],
-  'save to it': [
+  'add an item to it': [
     'POST',
     () => 'collectionItems',
     ({ _id }) => ({ collectionID: _id, type: 'dish', dish: dish('Moon dumplings')._id }),
   ],
-  delete: ['DELETE', ({ _id }) => `collections/${_id}`, () => ({})],
+  'delete it': ['DELETE', ({ _id }) => `collections/${_id}`, () => ({})],
 };
 
-test.each(Object.entries(changes))('only the owner may %s', async (_, [method, path, body]) => {
+test.each(Object.entries(changes))('only the owner of a collection can %s', async (_, [method, path, body]) => {
   const before = structuredClone(list);
   const change = (as: string) => ask(as, method, path(list), body(list));
   expect((await change('mayalim')).status).toBe(403);
@@ -99,11 +99,11 @@ test('the first item saved provides the cover, and after its removal the next on
   const second = (await save('Tempeh rendang')).body.item;
   expect(await cover()).toBe(pictureOf('Moon dumplings'));
 
-  const takeOut = (entry: { _id: string }, isCoverImage: boolean) =>
+  const remove = (entry: { _id: string }, isCoverImage: boolean) =>
     ask('robin', 'PUT', `collections/${collectionID}/removeItem`, { collectionItemID: entry._id, isCoverImage });
-  expect((await takeOut(item, true)).body.image.path).toBe(pictureOf('Tempeh rendang'));
+  expect((await remove(item, true)).body.image.path).toBe(pictureOf('Tempeh rendang'));
   expect(await cover()).toBe(pictureOf('Tempeh rendang'));
-  expect((await takeOut(second, true)).body).toEqual({ success: true });
+  expect((await remove(second, true)).body).toEqual({ success: true });
   expect(await cover()).toBeUndefined();
 });
 

@@ -25,21 +25,28 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(visible.map((row) => collectionRecord(world, row, viewer)));
   }
 
-  /** The collection at the request's path, if the one who asks may change it. */
+  /** The collection at the request's path. Only its owner may change it. */
   function ownCollection(c: SandboxContext): Collection {
     const collection = collectionAt(c);
     ownerOf(c, collection.user);
     return collection;
   }
 
-  const manage = (collection: Collection, change: Partial<Collection>): void =>
-    void Object.assign(collection, change, { lastManagedAt: clock.iso() });
+  const entryOf = (collection: Collection, id: string) =>
+    found(
+      collection.items.find(({ _id }) => _id === id),
+      'entry',
+    );
+
+  function change(collection: Collection, fields: Partial<Collection>): void {
+    Object.assign(collection, fields, { lastManagedAt: clock.iso() });
+  }
 
   /**
    * Removes entries. If the cover goes with them, the first entry left becomes the new one, which the answer contains.
    */
   function removeEntries(collection: Collection, ids: string[], isCoverImage: boolean): Response {
-    manage(collection, { items: collection.items.filter(({ _id }) => !ids.includes(_id)) });
+    change(collection, { items: collection.items.filter(({ _id }) => !ids.includes(_id)) });
     const [first] = collection.items;
     if (first && !isCoverImage) return Response.json({ success: true });
     collection.image = first && savedEntity(world, first.type, first.entity)?.image;
@@ -68,7 +75,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(collection.items.flatMap((entry) => wholeEntryRecord(world, collection, entry) ?? []));
   });
 
-  for (const [action, list, news] of [
+  for (const [action, list, notification] of [
     ['following', 'followedCollections', 'followCollectionSuccess'],
     ['likes', 'likedCollections', 'likeCollectionSuccess'],
   ] as const) {
@@ -77,7 +84,7 @@ export function register(app: SandboxApp, world: World): void {
       const { _id, user } = collectionAt(c);
       const { type } = await c.req.json();
       viewer[list] = changedList(viewer[list], _id, type);
-      if (type === 'add') tell(world, { type: news, sender: viewer._id, receiver: user, collection: _id });
+      if (type === 'add') tell(world, { type: notification, sender: viewer._id, receiver: user, collection: _id });
       return c.json({ success: true });
     });
   }
@@ -101,18 +108,15 @@ export function register(app: SandboxApp, world: World): void {
       throw new Refusal(400, 'The collection has this already');
     }
     const entry = { _id: newId(), type, entity: entity._id, note: '' };
-    manage(collection, { items: [...collection.items, entry], ...(isFirst && { image: entity.image }) });
+    change(collection, { items: [...collection.items, entry], ...(isFirst && { image: entity.image }) });
     return c.json({ success: true, item: entryRecord(collection, entry) });
   });
 
   app.put('/api/v1/collections/:id/removeItem', async (c) => {
     const collection = ownCollection(c);
     const { collectionItemID, isCoverImage } = await c.req.json();
-    found(
-      collection.items.find(({ _id }) => _id === collectionItemID),
-      'entry',
-    );
-    return removeEntries(collection, [collectionItemID], isCoverImage);
+    const { _id } = entryOf(collection, collectionItemID);
+    return removeEntries(collection, [_id], isCoverImage);
   });
 
   app.put('/api/v1/collections/:id/delete-items', async (c) => {
@@ -128,28 +132,20 @@ export function register(app: SandboxApp, world: World): void {
     const known = new Map(collection.items.map((entry) => [entry._id, entry]));
     const items = order.map((id) => found(known.get(id), 'entry'));
     if (items.length !== known.size) throw new Refusal(400, 'Some entries have no place in this order');
-    manage(collection, { items });
+    change(collection, { items });
     return c.json({ success: true });
   });
 
-  /** A missing description and missing tags are emptied. Notes change only where they are sent. */
+  /** An edit without a description or tags empties them, but changes only the notes that it contains. */
   app.put('/api/v1/collections/:id', async (c) => {
     const collection = ownCollection(c);
     const { name, description = '', tags = [], collectionItems = [] } = await c.req.json();
     checkName(name);
     if (!Array.isArray(tags) || tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
     const notes = new Map<string, string>();
-    for (const { _id, note } of collectionItems) {
-      notes.set(
-        found(
-          collection.items.find((entry) => entry._id === _id),
-          'entry',
-        )._id,
-        note,
-      );
-    }
+    for (const { _id, note } of collectionItems) notes.set(entryOf(collection, _id)._id, note);
     const items = collection.items.map((entry) => ({ ...entry, note: notes.get(entry._id) ?? entry.note }));
-    manage(collection, { name, description, tags, items });
+    change(collection, { name, description, tags, items });
     return c.json({ success: true });
   });
 
@@ -168,8 +164,8 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v2/collections', (c) => {
     const ids = listOf(c, 'id');
     if (ids.length > 0) {
-      const named = collections.pick(ids).filter(({ user }) => !isBlocked(viewerOf(c), user));
-      const data = named.slice(0, numberOf(c, 'size', 10)).map(({ _id: id, user: userId, name, image }) => {
+      const visible = collections.pick(ids).filter(({ user }) => !isBlocked(viewerOf(c), user));
+      const data = visible.slice(0, numberOf(c, 'size', 10)).map(({ _id: id, user: userId, name, image }) => {
         const likesCount = people.filter(({ likedCollections }) => likedCollections.includes(id)).length;
         return { id, userId, name, image: pictureOf(image)?.path, likesCount };
       });
@@ -181,11 +177,13 @@ export function register(app: SandboxApp, world: World): void {
       items.length > 0 &&
       !isBlocked(viewer, user) &&
       (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
-    const score = ({ _id }: Collection) =>
+    const followersOf = ({ _id }: Collection) =>
       people.filter(({ followedCollections }) => followedCollections.includes(_id)).length;
-    const best = collections.filter(isWanted).sort((a, b) => score(b) - score(a));
-    const data = pageOf(c, best).map(({ _id, user, items, name }) => ({
-      ...{ id: _id, userId: user, name },
+    const mostFollowed = collections.filter(isWanted).sort((a, b) => followersOf(b) - followersOf(a));
+    const data = pageOf(c, mostFollowed).map(({ _id, user, items, name }) => ({
+      id: _id,
+      userId: user,
+      name,
       collectionItems: items.map((entry) => entry._id),
     }));
     return c.json({ data });

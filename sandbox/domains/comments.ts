@@ -13,13 +13,13 @@ import { isVisibleTo } from './reviews';
 export function register(app: SandboxApp, world: World): void {
   const { articles, brands, clock, comments, newId, restaurants, reviews } = world;
 
-  function reviewToTalkAbout(c: SandboxContext, id: string | undefined): Review {
+  function visibleReview(c: SandboxContext, id: string | undefined): Review {
     const review = found(reviews.get(id), 'review');
     if (!isVisibleTo(viewerOf(c))(review)) throw new Refusal(404, 'The post is not there any more');
     return review;
   }
 
-  /** The business in whose name a comment is written: only its own people may do that, below reviews of it. */
+  /** The business in whose name a comment is made. Only its own people may do that, and only below reviews of it. */
   function businessIn(body: Body, { businesses }: Person, review?: Review): Pick<Comment, 'restaurant' | 'brand'> {
     const [restaurant, brand] = [textIn(body, 'restaurant'), textIn(body, 'brand')];
     if (!restaurant && !brand) return {};
@@ -32,8 +32,8 @@ export function register(app: SandboxApp, world: World): void {
   }
 
   /**
-   * Checks the thread and receiver. A reply belongs to a comment, not to another reply, and goes to somebody who wrote
-   * there.
+   * The thread and the receiver of a comment. A reply belongs to a comment, never to another reply, and its receiver has
+   * to be somebody who has commented in that thread.
    */
   function threadIn(
     body: Body,
@@ -51,20 +51,21 @@ export function register(app: SandboxApp, world: World): void {
     if (first.responseTo) throw new Refusal(400, 'Nobody can answer an answer: it belongs under the comment above');
     if (first.review !== parent.review || first.article !== parent.article)
       throw new Refusal(400, 'The comment stands elsewhere');
-    const isThere = comments.find((one) => (one === first || one.responseTo === first._id) && one.user === receiver);
-    if (!isThere) throw new Refusal(400, 'The receiver has said nothing there');
+    const isInThread = comments.find((one) => (one === first || one.responseTo === first._id) && one.user === receiver);
+    if (!isInThread) throw new Refusal(400, 'The receiver has said nothing there');
     return { responseTo, receiver };
   }
 
-  app.put('/api/v1/:place{reviews|articles}/:id/comments', async (c) => {
+  app.put('/api/v1/:parents{reviews|articles}/:id/comments', async (c) => {
     const author = memberOf(c);
-    const { place, id } = c.req.param();
+    const { parents, id } = c.req.param();
     const body = await bodyOf(c);
-    const review = place === 'reviews' ? reviewToTalkAbout(c, id) : undefined;
-    const article = place === 'articles' ? found(articles.get(id), 'article') : undefined;
+    const review = parents === 'reviews' ? visibleReview(c, id) : undefined;
+    const article = parents === 'articles' ? found(articles.get(id), 'article') : undefined;
     const parent = { review: review?._id, article: article?._id };
-    const named = body[review ? 'review' : 'article'];
-    if (named !== undefined && named !== id) throw new Refusal(400, 'The body names another post than the address');
+    const idInBody = body[review ? 'review' : 'article'];
+    if (idInBody !== undefined && idInBody !== id)
+      throw new Refusal(400, 'The body names another post than the address');
     const text = neededText(body, 'text');
     const comment = comments.add({
       _id: newId(),
@@ -92,7 +93,7 @@ export function register(app: SandboxApp, world: World): void {
 
   const commentAt = (c: SandboxContext): Comment => {
     const comment = found(comments.get(c.req.param('id')), 'comment');
-    if (comment.review) reviewToTalkAbout(c, comment.review);
+    if (comment.review) visibleReview(c, comment.review);
     return comment;
   };
 
@@ -109,7 +110,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
-  /** The comment keeps its place. Deleting it twice is no error. */
+  /** Marks the comment as deleted, and keeps it in the list. Deleting it twice is no error. */
   app.delete('/api/v1/comments/:id', (c) => {
     const comment = commentAt(c);
     ownerOf(c, comment.user);

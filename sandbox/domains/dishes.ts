@@ -43,7 +43,8 @@ function sortedBy(order: string[], dishes: Ranked[]): Ranked[] {
     const decisive = keys.find(({ key }) => a[key] !== b[key]);
     if (!decisive) return 0;
     const { key, isDescending } = decisive;
-    return a[key] < b[key] === isDescending ? 1 : -1;
+    const isSmaller = a[key] < b[key];
+    return isSmaller === isDescending ? 1 : -1;
   });
 }
 

@@ -2,14 +2,17 @@ import type { SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, { flags }: World): void {
-  /** The flag service's values for one user context; a flag that is not set takes the app's default. */
+  /**
+   * The flag service's values for the user context "key". A value of one user is stored as "<key>:<flag>". The app has a
+   * default for flags that are not set.
+   */
   app.get('/flags', (c) => {
-    const own = `${c.req.query('key') ?? ''}:`;
+    const prefix = `${c.req.query('key') ?? ''}:`;
     const entries = Object.entries(flags);
-    const everybodys = entries.filter(([name]) => !name.includes(':'));
-    const users = entries
-      .filter(([name]) => name.startsWith(own))
-      .map(([name, value]) => [name.slice(own.length), value]);
-    return c.json(Object.fromEntries([...everybodys, ...users]));
+    const forEverybody = entries.filter(([name]) => !name.includes(':'));
+    const forThisUser = entries
+      .filter(([name]) => name.startsWith(prefix))
+      .map(([name, value]) => [name.slice(prefix.length), value]);
+    return c.json(Object.fromEntries([...forEverybody, ...forThisUser]));
   });
 }

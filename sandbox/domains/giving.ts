@@ -63,8 +63,12 @@ export function register(app: SandboxApp, world: World): void {
     const time = clock.iso();
     for (const item of items) {
       redemptions.add({
-        ...{ _id: newId(), user: viewer._id, ...item },
-        ...{ status: 'pending', createdAt: time, updatedAt: time },
+        _id: newId(),
+        user: viewer._id,
+        ...item,
+        status: 'pending',
+        createdAt: time,
+        updatedAt: time,
       });
     }
     return c.json({ success: true });

@@ -8,7 +8,7 @@ import type { World } from '../world/World';
 /** The app's credentials at the search service. The key can only search, so it may be part of the app. */
 export const searchAccount = { applicationId: SEARCH_APPLICATION_ID, searchKey: SEARCH_KEY };
 
-/** Clients send both as headers, or as query parameters from browsers. */
+/** Clients send both as headers or, in browsers, as query parameters. */
 function checkAccount(c: SandboxContext): void {
   const sent = (name: string) => c.req.header(name) ?? c.req.query(name);
   const isKnown =

@@ -8,9 +8,7 @@ const fees = (application: number, service: number | string): MarketplaceConfig[
   stripe: { percentage: service },
 });
 
-/**
- * The countries with a marketplace, and their fees. In some, the product has its own account with the payment service.
- */
+/** The countries with a marketplace, and its fees there. */
 const countries: Partial<Record<string, MarketplaceConfig['fees']>> = {
   SG: fees(5, 3.4),
   US: fees(5, 2.9),
@@ -25,6 +23,7 @@ const countries: Partial<Record<string, MarketplaceConfig['fees']>> = {
   IL: fees(0, 0),
 };
 
+/** The countries in which the product itself has an account with the payment service. */
 const stripeAccountCountryCodes = ['SG', 'US', 'GB', 'DE', 'JP'];
 
 /** Each country has a key of its own, and an order can only be paid with that of its listing. */

@@ -6,16 +6,19 @@ import { drawPicture } from '../media/drawPicture';
 import { measureVideo } from '../media/measureVideo';
 import type { World } from '../world/World';
 
-const lasting = { 'Cache-Control': 'public, max-age=86400' };
+const cachedForADay = { 'Cache-Control': 'public, max-age=86400' };
 
 function drawing(c: SandboxContext, motif: string, file: string, width?: string) {
   const name = file.replace(/\.\w+$/, '');
-  const headers = { ...lasting, 'Content-Type': 'image/svg+xml' };
+  const headers = { ...cachedForADay, 'Content-Type': 'image/svg+xml' };
   return c.body(drawPicture(motif, name, Number(width) || undefined, file.endsWith('.png')), 200, headers);
 }
 
+/** Sends a file, or the part of it that the client asks for. */
+const sendFile = (c: SandboxContext, file: Blob) => fileAnswer(file, c.req.header('Range'), cachedForADay);
+
 /** The file of an upload. The outside services refuse requests that carry the product's token. */
-async function sentFile(c: SandboxContext, form: FormData): Promise<File> {
+async function uploadedFile(c: SandboxContext, form: FormData): Promise<File> {
   if (c.req.header('Authorization')) throw new Refusal(400, 'This service takes no Authorization header');
   // The types here are React Native's, whose `FormData` has no `get`.
   const file = (form as unknown as { get(name: string): unknown }).get('file');
@@ -24,12 +27,12 @@ async function sentFile(c: SandboxContext, form: FormData): Promise<File> {
 }
 
 /**
- * The outside services for pictures and videos. They keep what they are sent; for every other address
- * the image services deliver a drawing, in the width asked for, and the video service a clip.
+ * The outside services for pictures and videos. They deliver the files that were uploaded. For all other addresses, the
+ * image services deliver a drawing in the requested width, and the video service always the same clip.
  */
 export function register(app: SandboxApp, { uploads, newId, clock }: World): void {
   app.post('/media/upload-image/:ticket', async (c) => {
-    const file = await sentFile(c, (await c.req.formData()) as FormData);
+    const file = await uploadedFile(c, (await c.req.formData()) as FormData);
     if (!uploads.tickets.delete(c.req.param('ticket'))) throw new Refusal(403, 'This address was used or never given');
     const id = newId();
     uploads.files.set(id, file);
@@ -39,7 +42,7 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
 
   app.post('/media/upload-video', async (c) => {
     const form = (await c.req.formData()) as FormData;
-    const file = await sentFile(c, form);
+    const file = await uploadedFile(c, form);
     const fields = form as unknown as { get(name: string): unknown };
     if (!fields.get('upload_preset') || !fields.get('api_key'))
       throw new Refusal(401, 'The preset or the key is missing');
@@ -56,13 +59,12 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
 
   /** ".../video/upload/v1/{folder}/{name}.mp4", and a still under the same address with ".jpg". */
   app.get('/media/video/upload/:rest{.+}', async (c) => {
-    const [, name = '', ending] = /([^/]+)\.(\w+)$/.exec(c.req.param('rest')) ?? [];
+    const [, name = '', extension] = /([^/]+)\.(\w+)$/.exec(c.req.param('rest')) ?? [];
     const upload = uploads.files.get(name);
-    const video = upload ?? new Blob([clip.video], { type: 'video/mp4' });
-    if (ending !== 'jpg') return fileAnswer(video, c.req.header('Range'), lasting);
-    // The sandbox cannot take a still from an uploaded video, so it sends a drawing.
+    if (extension !== 'jpg') return sendFile(c, upload ?? new Blob([clip.video], { type: 'video/mp4' }));
+    // The sandbox cannot take a still from any video but its own clip, so it sends a drawing.
     if (upload && upload.size !== clip.video.length) return drawing(c, 'market', name);
-    return fileAnswer(new Blob([clip.still], { type: 'image/jpeg' }), undefined, lasting);
+    return sendFile(c, new Blob([clip.still], { type: 'image/jpeg' }));
   });
 
   /** ".../image/upload/v1/{motif}/{name}.svg", with or without "f_webp,q_auto,w_480/" before "v1". */
@@ -75,7 +77,7 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
   /** The variant is "public", or a width such as "w=480", which `readRequest` turns into a parameter. */
   app.get('/media/delivery/:motif/:name/:variant?', (c) => {
     const upload = uploads.files.get(c.req.param('name'));
-    if (upload) return fileAnswer(upload, undefined, lasting);
+    if (upload) return sendFile(c, upload);
     return drawing(c, c.req.param('motif'), c.req.param('name'), c.req.query('w'));
   });
 

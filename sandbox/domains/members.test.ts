@@ -95,7 +95,7 @@ test('signing up with a username as referral code rewards both members, and the 
   ] as const)
     expect((await ask('nora', method, path, body)).status).toBe(200);
 
-  const newsOf = async (username: string) => {
+  const notificationsOf = async (username: string) => {
     const query = 'type=followSuccess%2BuserReferralSuccess%2BcommentReviewTag&limit=100';
     const { body } = await ask(username, 'GET', `v1/actions/query?${query}`);
     return body
@@ -103,6 +103,6 @@ test('signing up with a username as referral code rewards both members, and the 
       .map((row: { type: string }) => row.type)
       .sort();
   };
-  expect(await newsOf('robin')).toEqual(['followSuccess', 'userReferralSuccess']);
-  expect(await newsOf('mayalim')).toEqual(['commentReviewTag']);
+  expect(await notificationsOf('robin')).toEqual(['followSuccess', 'userReferralSuccess']);
+  expect(await notificationsOf('mayalim')).toEqual(['commentReviewTag']);
 });

@@ -23,7 +23,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(pageOf(c, wanted, 100).map((row) => notificationRecord(world, row, viewer)));
   });
 
-  /** The member has looked at the list. */
+  /** Stores when the member last looked at the list. */
   app.put('/api/v1/users/update/checkedNotification', async (c) => {
     const member = memberOf(c);
     const { checkedNotification } = await c.req.json();

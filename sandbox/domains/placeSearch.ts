@@ -33,28 +33,28 @@ const mostResults = 20;
 /** The search of the maps service, which knows more places than the product does. */
 export function register(app: SandboxApp, world: World): void {
   const { restaurants } = world;
-  const everywhere = () => [...restaurants, ...onMap.filter(({ _id }) => !restaurants.get(_id))];
+  const allPlaces = () => [...restaurants, ...onMap.filter(({ _id }) => !restaurants.get(_id))];
 
   app.get('/api/v1/google/search', (c) => {
     memberOf(c);
     const { country = '', query = '' } = c.req.query();
     const countryCode = getCountryCode(country);
     const typed = normalized(query).split(/\s+/).filter(Boolean);
-    const results = everywhere().filter((place) => {
+    const results = allPlaces().filter((place) => {
       const words = normalized(place.name).split(/[^\p{Letter}\p{Number}]+/u);
-      const isThere = !country || place.countryCode === countryCode;
-      return isThere && typed.length > 0 && typed.every((start) => words.some((word) => word.startsWith(start)));
+      const isInCountry = !country || place.countryCode === countryCode;
+      return isInCountry && typed.length > 0 && typed.every((start) => words.some((word) => word.startsWith(start)));
     });
     return c.json({
       results: results.slice(0, mostResults).map((place) => ({ place_id: placeIdOf(place), name: place.name })),
     });
   });
 
-  /** A place that was not known becomes a restaurant. */
+  /** Returns the restaurant at a place. If the product has none yet, it is added. */
   app.get('/api/v1/google/check/:place', (c) => {
     memberOf(c);
     const place = found(
-      everywhere().find((one) => placeIdOf(one) === c.req.param('place')),
+      allPlaces().find((one) => placeIdOf(one) === c.req.param('place')),
       'place',
     );
     const restaurant = restaurants.get(place._id) ?? restaurants.add({ ...place, votes: [] });

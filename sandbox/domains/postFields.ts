@@ -53,7 +53,7 @@ export function mentionsIn(
   { brands, hashtags, people }: World,
   body: Body,
 ): Pick<Review, 'annotatedText' | 'taggedEntities'> {
-  const isThere: Record<string, (id: string, name: string) => boolean> = {
+  const exists: Record<string, (id: string, name: string) => boolean> = {
     user: (id) => people.get(id) !== undefined,
     brand: (id) => brands.get(id) !== undefined,
     hashtag: (id, name) => (hashtags.get(id)?._id ?? idOf(`hashtag/${name}`)) === id,
@@ -63,7 +63,7 @@ export function mentionsIn(
   if (!Array.isArray(given)) throw new Refusal(400, 'The tagged entities are no list');
   const taggedEntities = given.map((entity: unknown): TaggedEntity => {
     const { id = '', type, name } = Object(entity) as TaggedEntity;
-    if (!Object.hasOwn(isThere, type) || !isThere[type]?.(id, name))
+    if (!Object.hasOwn(exists, type) || !exists[type]?.(id, name))
       throw new Refusal(400, `Nobody knows the ${type} "${name}"`);
     const markup = `${type === 'hashtag' ? '#' : '@'}[${name}](${type}-${id})`;
     if (!annotatedText?.includes(markup)) throw new Refusal(400, `The text does not mention "${name}"`);

@@ -279,7 +279,7 @@ test('a review is rewarded at once, after moderation or never, and loses its rew
   expect([await credits(), shares()]).toEqual([before + 0.5, sharesBefore + 1]);
 });
 
-test('a deleted post cannot be liked, commented on, edited or reposted, but still be read as deleted', async () => {
+test('a deleted post cannot be liked, commented on, edited or reposted, but can still be read, with the status "deleted"', async () => {
   const { _id } = (await ask('POST', 'v1/reviews/', generalPost())).body;
   const comment = { review: _id, text: 'Nice', receiver: member('robin')._id, platform: 'ios' };
   const said = (await ask('PUT', `v1/reviews/${_id}/comments`, comment, 'mayalim')).body._id;

@@ -11,13 +11,13 @@ import { tell, tellMentioned } from '../world/tell';
 import type { World } from '../world/World';
 import { countryCodeIn, labelsIn, linkPreviewIn, mentionsIn, ratingIn, salesIn, subjectIn } from './postFields';
 
-const kinds = ['dish', 'product', 'general', 'sales'] as const;
+const postTypes = ['dish', 'product', 'general', 'sales'] as const;
 
-/** Writing, changing and deleting reviews, posts and listings. */
+/** Creating, editing and deleting posts of all types. */
 export function register(app: SandboxApp, world: World): void {
   const { clock, hashtags, newId, pictures, reviews } = world;
 
-  /** The post at the request's path, if it belongs to the one who asks. */
+  /** The post at the request's path. Only its author may change it, and nobody once it is deleted. */
   function ownPost(c: SandboxContext): Review {
     const review = found(reviews.get(c.req.param('id')), 'review');
     ownerOf(c, review.user);
@@ -25,8 +25,8 @@ export function register(app: SandboxApp, world: World): void {
     return review;
   }
 
-  /** A tag exists as soon as somebody writes it. */
-  function learnTags(text: string): void {
+  /** A hashtag exists as soon as a post contains it. */
+  function addHashtags(text: string): void {
     for (const name of getTagsFromText(text)) {
       if (!hashtags.find((row) => row.name === name)) hashtags.add({ _id: idOf(`hashtag/${name}`), name });
     }
@@ -45,11 +45,11 @@ export function register(app: SandboxApp, world: World): void {
     const author = memberOf(c);
     const body = await bodyOf(c);
     checkApp(body);
-    const type = oneOf(body, 'type', kinds);
+    const type = oneOf(body, 'type', postTypes);
     const subject = subjectIn(world, type, body);
     for (const axis of ['latitude', 'longitude']) numberIn(body, axis);
-    const shown = textIn(body, 'review') ? found(reviews.get(textIn(body, 'review')), 'review') : undefined;
-    if (shown?.status === 'deleted') throw new Refusal(404, 'The post was deleted');
+    const reposted = textIn(body, 'review') ? found(reviews.get(textIn(body, 'review')), 'review') : undefined;
+    if (reposted?.status === 'deleted') throw new Refusal(404, 'The post was deleted');
 
     const text = (textIn(body, 'text') ?? '').trim();
     const post: Omit<Review, '_id'> = {
@@ -62,7 +62,7 @@ export function register(app: SandboxApp, world: World): void {
       images: [],
       ...subject,
       rating: ratingIn(world, { type, ...subject }, body),
-      review: shown?._id,
+      review: reposted?._id,
       linkPreview: linkPreviewIn(body),
       sales: type === 'sales' ? salesIn(body) : undefined,
       sustainabilityLabels: labelsIn(body),
@@ -72,41 +72,43 @@ export function register(app: SandboxApp, world: World): void {
     };
     checkContent(post, oneOf(body, 'hasImages', [true, false]));
     const review = reviews.add({ _id: newId(), ...post });
-    learnTags(text);
+    addHashtags(text);
     rewardReview(world, author, review);
     const about = { sender: author._id, review: review._id };
-    if (shown) tell(world, { type: 'repostReviewSuccess', receiver: shown.user, ...about });
+    if (reposted) tell(world, { type: 'repostReviewSuccess', receiver: reposted.user, ...about });
     tellMentioned(world, review.taggedEntities, { type: 'newReviewTag', ...about });
     return c.json({ success: true, _id: review._id });
   });
 
   /**
-   * An edit always contains certain fields, depending on the type: if one is missing, it is emptied. Other fields
-   * change only when they are sent. What members cannot change is ignored, since the status menu of a listing sends its
-   * whole record.
+   * An edit replaces certain fields, depending on the type of the post: if one is not sent, it is emptied. Other fields
+   * change only when they are sent. Fields that members cannot change are ignored, since the status menu of a listing
+   * sends its whole record.
    */
   app.put('/api/v1/reviews/:id', async (c) => {
     const review = ownPost(c);
     const body = await bodyOf(c);
+    // A whole record has an `_id`, but does not say which app sends it.
     if (!textIn(body, '_id')) checkApp(body);
     if (body.type !== review.type) throw new Refusal(400, `This post is of the type "${review.type}"`);
-    const isWritten = (field: keyof Review, ...types: Review['type'][]) => types.includes(review.type) || field in body;
+    /** Whether to replace a field: always in posts of these types, in others only when it is sent. */
+    const replaces = (field: keyof Review, ...types: Review['type'][]) => types.includes(review.type) || field in body;
     const changed: Partial<Review> = {
       text: (textIn(body, 'text') ?? '').trim(),
       ...mentionsIn(world, body),
-      ...(isWritten('rating', 'dish', 'product') && {
+      ...(replaces('rating', 'dish', 'product') && {
         rating: recordIn(body, 'rating') && ratingIn(world, review, body),
       }),
-      ...(isWritten('sustainabilityLabels', 'dish', 'product') && { sustainabilityLabels: labelsIn(body) }),
-      ...(isWritten('linkPreview', 'general') && { linkPreview: linkPreviewIn(body) }),
-      ...(isWritten('sales', 'sales') && { sales: salesIn(body) }),
+      ...(replaces('sustainabilityLabels', 'dish', 'product') && { sustainabilityLabels: labelsIn(body) }),
+      ...(replaces('linkPreview', 'general') && { linkPreview: linkPreviewIn(body) }),
+      ...(replaces('sales', 'sales') && { sales: salesIn(body) }),
     };
     checkContent({ ...review, ...changed }, review.images.length > 0);
     const known = new Set(review.taggedEntities.map(({ id }) => id));
     const added = changed.taggedEntities?.filter(({ id }) => !known.has(id));
     tellMentioned(world, added, { type: 'newReviewTag', sender: review.user, review: review._id });
     Object.assign(review, changed);
-    learnTags(review.text);
+    addHashtags(review.text);
     return c.json({ success: true });
   });
 

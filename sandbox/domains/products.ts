@@ -16,7 +16,7 @@ const merits: Record<string, (product: ProductRecord) => number> = {
   'best rated': ({ rating = 0 }) => rating,
 };
 
-/** How far somebody goes for a product, in kilometres. */
+/** How far away a shop may be, in kilometres. */
 const shoppingRadius = 100;
 
 export function register(app: SandboxApp, world: World): void {
@@ -29,7 +29,7 @@ export function register(app: SandboxApp, world: World): void {
     const { _id } = found(brands.at(brand), 'brand');
     const rows = products.filter((row) => row.brand === _id && row._id !== product);
     const merit = merits[sort];
-    // Otherwise the newest comes first, which is the one that was added last.
+    // Otherwise the newest comes first. The table has them in the order in which they were added.
     return merit ? recordsOf(rows).sort((a, b) => merit(b) - merit(a)) : recordsOf(rows).reverse();
   }
 
@@ -85,7 +85,7 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ data });
   });
 
-  /** Shops that sell a product in one of the countries, or anywhere. */
+  /** Shops that sell a product in one of the requested countries. If none is requested, all shops that sell it. */
   app.get('/api/v2/retailers', (c) => {
     const { _id } = found(products.at(c.req.query('productId') ?? ''), 'product');
     const countries = listOf(c, 'countryCodes');

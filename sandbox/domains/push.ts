@@ -27,12 +27,12 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/sandbox/pushes', (c) =>
     streamSSE(c, async (stream) => {
       const { origin } = new URL(c.req.url);
-      const hangUp = world.phones.connect(c.req.query('token') ?? '', (push) => {
+      const disconnect = world.phones.connect(c.req.query('token') ?? '', (push) => {
         void stream.writeSSE({ data: JSON.stringify(push).replaceAll('sandbox://', `${origin}/`) });
       });
       await stream.write(': connected\n\n');
       await new Promise<void>((resolve) => stream.onAbort(resolve));
-      hangUp();
+      disconnect();
     }),
   );
 }

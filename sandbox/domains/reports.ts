@@ -28,7 +28,7 @@ export function register(app: SandboxApp, world: World): void {
     user: people,
   };
 
-  function checkRequest(body: Body): void {
+  function checkNewRestaurant(body: Body): void {
     const details = recordIn(body, 'restaurantDetails') ?? {};
     for (const field of ['name', 'address', 'city', 'country']) neededText(details, field);
   }
@@ -47,7 +47,7 @@ export function register(app: SandboxApp, world: World): void {
     const body = await bodyOf(c);
     const type = oneOf(body, 'type', types);
     neededText(body, 'text');
-    if (type === 'addRestaurant') checkRequest(body);
+    if (type === 'addRestaurant') checkNewRestaurant(body);
     else checkRecord(body, type);
     world.complaints.push({ ...body, from: user });
     return c.json({ success: true });

@@ -11,15 +11,16 @@ import type { World } from '../world/World';
 
 const friendlinessLevels = ['not', 'quite', 'very'] as const;
 
-/** Counts a member's answers. Makes new arrays and objects, since the old ones may belong to the seed. */
-function count(restaurant: Restaurant, { price, tags, friendliness }: Answers): void {
-  const voted = (price?.length ?? 0) - 1;
+/** Adds a member's answers to the counts. Makes new arrays and objects, since the old ones may belong to the seed. */
+function countAnswers(restaurant: Restaurant, { price, tags, friendliness }: Answers): void {
+  // The levels go from "$" to "$$$$".
+  const chosenLevel = (price?.length ?? 0) - 1;
   restaurant.price = restaurant.price.map((votes, level) =>
-    level === voted ? votes + 1 : votes,
+    level === chosenLevel ? votes + 1 : votes,
   ) as Restaurant['price'];
-  const friendly = friendliness !== undefined && friendlinessLevels[friendliness];
-  if (friendly) {
-    restaurant.friendliness = { ...restaurant.friendliness, [friendly]: restaurant.friendliness[friendly] + 1 };
+  const answer = friendliness !== undefined && friendlinessLevels[friendliness];
+  if (answer) {
+    restaurant.friendliness = { ...restaurant.friendliness, [answer]: restaurant.friendliness[answer] + 1 };
   }
   const titles = tags.map((tag) => (typeof tag === 'string' ? tag : tag.title));
   restaurant.categories = [...restaurant.categories, ...titles];
@@ -83,7 +84,7 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = memberOf(c);
     const restaurant = restaurantAt(c);
     const answers = await providedInfoIn(c);
-    count(restaurant, answers);
+    countAnswers(restaurant, answers);
     if (answers.isPoked) {
       restaurant.votes = changedList(restaurant.votes, viewer._id, 'add');
       viewer.reviewPoked = changedList(viewer.reviewPoked, restaurant._id, 'add');
@@ -95,7 +96,7 @@ export function register(app: SandboxApp, world: World): void {
     memberOf(c);
     const body = await bodyOf(c);
     platformIn(body);
-    count(restaurantAt(c), answersIn(body, 'type'));
+    countAnswers(restaurantAt(c), answersIn(body, 'type'));
     return c.json({ success: true });
   });
 

@@ -16,27 +16,27 @@ export const isVisibleTo =
   ({ status, user }: Review): boolean =>
     status !== 'deleted' && !isBlocked(viewer, user);
 
-const age = ({ createdAt }: Review) => Date.parse(createdAt);
-const likeInHours = 1.5;
+const timeOf = ({ createdAt }: Review) => Date.parse(createdAt);
+const hoursPerLike = 1.5;
 
 const sortings: Record<string, (review: Review) => number> = {
-  createdAt: age,
+  createdAt: timeOf,
   likesCount: ({ likes }) => likes.length,
-  /** Newest first, and what is liked counts as a little newer. */
-  score: (review) => age(review) + review.likes.length * likeInHours * 3_600_000,
+  /** By time, but each like makes a post count as newer. */
+  score: (review) => timeOf(review) + review.likes.length * hoursPerLike * 3_600_000,
 };
 
 /** Sorts by the parameters "sort" ("sortKey" for hashtags) and "ascending". */
 export function sorted(c: SandboxContext, reviews: readonly Review[]): Review[] {
-  const value = sortings[c.req.query('sort') ?? c.req.query('sortKey') ?? ''] ?? age;
+  const valueOf = sortings[c.req.query('sort') ?? c.req.query('sortKey') ?? ''] ?? timeOf;
   const direction = isOn(c, 'ascending') ? 1 : -1;
   return reviews
-    .map((review) => ({ review, place: value(review) }))
-    .sort((a, b) => direction * (a.place - b.place))
+    .map((review) => ({ review, value: valueOf(review) }))
+    .sort((a, b) => direction * (a.value - b.value))
     .map(({ review }) => review);
 }
 
-/** Reading reviews, posts and listings, one by one and in lists. */
+/** Posts of all types, one by one and in lists. */
 export function register(app: SandboxApp, world: World): void {
   const { reviews } = world;
   const reviewAt = (c: SandboxContext) => found(reviews.at(c.req.param('id') ?? ''), 'review');
@@ -55,16 +55,16 @@ export function register(app: SandboxApp, world: World): void {
     );
   }
 
+  /** One page of the wanted posts, with ten posts unless the request says otherwise. */
+  const pageOfWanted = (c: SandboxContext, isWanted: (review: Review) => boolean) =>
+    pageOf(c, sorted(c, wanted(c, isWanted)), 10);
+
   const answer = (c: SandboxContext, page: Review[]) =>
     c.json(page.map((review) => reviewRecord(world, review, viewerOf(c))));
 
-  type IsWanted = (review: Review) => boolean;
-  const tenOf = (c: SandboxContext, isWanted: IsWanted) => pageOf(c, sorted(c, wanted(c, isWanted)), 10);
-  const pageOfPosts = (c: SandboxContext, isWanted: IsWanted) => answer(c, tenOf(c, isWanted));
-
   app.get('/api/v1/reviews/query', (c) => {
     const { user, dish, product, restaurant, countryCode } = c.req.query();
-    const page = tenOf(
+    const page = pageOfWanted(
       c,
       (review) =>
         (!user || review.user === user) &&
@@ -74,7 +74,7 @@ export function register(app: SandboxApp, world: World): void {
         (!countryCode || review.countryCode === countryCode) &&
         (!isOn(c, 'images') || review.images.length > 0),
     );
-    // Adds one post of the product's own account to the ten.
+    // Adds one post of the product's own account to the page.
     const isOwn = (review: Review) => review.user === ZORVELA_USER_ID && !page.includes(review);
     return answer(c, isOn(c, 'addZorvelaPost') ? [...page, ...wanted(c, isOwn).slice(0, 1)] : page);
   });
@@ -82,30 +82,22 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v1/users/feed', (c) => {
     const { _id, followedUsers, followedHashtags } = memberOf(c);
     const authors = new Set([_id, ...followedUsers]);
-    return pageOfPosts(
-      c,
-      (review) => authors.has(review.user) || tagsOf(review).some((tag) => followedHashtags.includes(tag)),
-    );
+    const isFollowed = (review: Review) =>
+      authors.has(review.user) || tagsOf(review).some((tag) => followedHashtags.includes(tag));
+    return answer(c, pageOfWanted(c, isFollowed));
   });
 
-  /** Ten posts a page. In each ten, those by members or with hashtags that the viewer follows come first. */
+  /** On each page, posts by members or with hashtags that the viewer follows come first. */
   app.get('/api/v2/feeds/personalised', (c) => {
     const viewer = viewerOf(c);
     const { page = '', uniqueId } = c.req.query();
     if (!viewer && !uniqueId) throw new Refusal(400, 'A visitor needs a uniqueId');
     if (!/^[1-9]\d*$/.test(page)) throw new Refusal(400, 'The pages are counted from 1');
-    const suits = (review: Review) =>
+    const relevance = (review: Review) =>
       Number(viewer?.followedUsers.includes(review.user)) +
       Number(tagsOf(review).some((tag) => viewer?.followedHashtags.includes(tag)));
-    const ten = pageOf(
-      c,
-      sorted(
-        c,
-        wanted(c, () => true),
-      ),
-      10,
-    );
-    return answer(c, viewer ? ten.sort((a, b) => suits(b) - suits(a)) : ten);
+    const posts = pageOfWanted(c, () => true);
+    return answer(c, viewer ? posts.sort((a, b) => relevance(b) - relevance(a)) : posts);
   });
 
   /** Deleted posts are sent, too, with their status and, if moderators removed them, the reasons. */
@@ -117,8 +109,9 @@ export function register(app: SandboxApp, world: World): void {
     if (!isVisibleTo(viewer)(review)) throw new Refusal(404, 'The post is not there any more');
     const isLiked = c.req.method === 'POST';
     review.likes = review.likes.filter((id) => id !== viewer._id).concat(isLiked ? viewer._id : []);
-    const likes = { type: 'likeReviewSuccess', sender: viewer._id, receiver: review.user, review: review._id } as const;
-    if (isLiked) tell(world, likes);
+    if (isLiked) {
+      tell(world, { type: 'likeReviewSuccess', sender: viewer._id, receiver: review.user, review: review._id });
+    }
     return c.json({ success: true });
   });
 
@@ -135,7 +128,10 @@ export function register(app: SandboxApp, world: World): void {
   /** The posts that the viewer has liked, the newest first. */
   app.get('/api/v1/users/liked-reviews', (c) => {
     const { _id } = memberOf(c);
-    return pageOfPosts(c, ({ likes }) => likes.includes(_id));
+    return answer(
+      c,
+      pageOfWanted(c, ({ likes }) => likes.includes(_id)),
+    );
   });
 
   /** Members by their ids, twenty at most, such as those who like a comment or follow a list. */

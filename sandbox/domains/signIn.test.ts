@@ -79,7 +79,7 @@ test('guessing a password locks the account', async () => {
   await expect(guess()).rejects.toMatchObject({ code: 'auth/too-many-requests' });
 });
 
-test('changing the password needs a recent sign-in and ends all other log-ins', async () => {
+test('changing the password needs a recent log-in and ends all other sessions', async () => {
   const { user: other } = await signInWithEmailAndPassword(auth, email, password);
   const { user } = await signInWithEmailAndPassword(auth, email, password);
   await updatePassword(user, 'fruit-based');

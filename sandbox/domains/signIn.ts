@@ -54,7 +54,7 @@ export function register(app: SandboxApp, world: World): void {
   }
 
   /** The account of an ID token, and the time of its log-in. A new password revokes earlier tokens. */
-  function ownerOf(idToken = ''): { account: Account; signedInAt: number } {
+  function accountOf(idToken = ''): { account: Account; signedInAt: number } {
     const claims = readToken(world, idToken);
     if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
     const account = accounts.get(claims.sub);
@@ -101,16 +101,16 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   app.post(`${accountsPath}:lookup`, async (c) => {
-    const { account } = ownerOf((await c.req.json()).idToken);
+    const { account } = accountOf((await c.req.json()).idToken);
     const { _id: localId, email, password, providers } = account;
-    const ways = [...(password ? [['password', email] as const] : []), ...Object.entries(providers)];
+    const methods = [...(password ? [['password', email] as const] : []), ...Object.entries(providers)];
     return c.json({
       users: [
         {
           localId,
           email: email || undefined,
           emailVerified: !password,
-          providerUserInfo: ways.map(([providerId, rawId]) => ({
+          providerUserInfo: methods.map(([providerId, rawId]) => ({
             providerId,
             rawId,
             federatedId: rawId,
@@ -125,7 +125,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post(`${accountsPath}:update`, async (c) => {
     const { idToken, password } = await c.req.json();
-    const { account, signedInAt } = ownerOf(idToken);
+    const { account, signedInAt } = accountOf(idToken);
     checkPassword(password);
     if (now() - signedInAt > recently) throw failure('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     setPassword(account, password);

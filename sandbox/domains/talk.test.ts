@@ -36,7 +36,7 @@ const comment = (more: object = {}) => ({
 test.each<[what: string, more: () => object, status: number]>([
   ['accepts a comment', () => ({}), 200],
   ['refuses a comment of spaces', () => ({ text: '  ' }), 400],
-  ['refuses a comment addressed to somebody other than its author', () => ({ receiver: idOf('kenji') }), 400],
+  ['refuses a comment whose receiver is not the author of the post', () => ({ receiver: idOf('kenji') }), 400],
   ['accepts an answer to a comment', () => ({ responseTo: first._id, receiver: first.user }), 200],
   [
     'accepts an answer to an answer, filed under the first comment',
@@ -66,7 +66,7 @@ test('an article without an author accepts a comment without a receiver', async 
   expect(status).toBe(200);
 });
 
-test('only its author can delete a comment, which keeps its place and can still be liked', async () => {
+test('a comment can only be deleted by its author, stays in the list, and can still be liked', async () => {
   const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);
   expect((await ask('DELETE', `v1/comments/${_id}`, undefined, 'robin')).status).toBe(403);
@@ -185,7 +185,7 @@ test('the sandbox answers chat messages for a member only while that member has 
   jest.useRealTimers();
 });
 
-test('unknown countries and identities are refused, and so is an amount of money given as text', async () => {
+test('unknown countries and identities are refused, and so is a gift whose amount is a text', async () => {
   const statuses = await Promise.all([
     ask('PUT', 'v1/users/update/bio', { identity: 'breatharian' }),
     ask('PUT', 'v1/users/update/bio', { home: 'Atlantis' }),

@@ -11,7 +11,7 @@ import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
-/** What a member may write about themself; nothing else of their record can be changed this way. */
+/** The fields that members can change through "update/bio". All others are ignored. */
 const bioFields = [
   'name',
   'email',
@@ -66,10 +66,13 @@ export function register(app: SandboxApp, world: World): void {
       'member',
     );
 
-  const isUsable = ({ accountId }: Person, email: unknown) =>
-    isAddress(email) && (accountWithEmail(world, email)?._id ?? accountId) === accountId;
+  /** Whether an e-mail address is valid, and belongs to nobody else. */
+  const isUsable = ({ accountId }: Person, email: unknown) => {
+    const owner = accountWithEmail(world, email);
+    return isAddress(email) && (!owner || owner._id === accountId);
+  };
 
-  /** Changes a profile. A new e-mail address also becomes that of the log-in. */
+  /** Changes a profile. With a new e-mail address, the member also has to log in with that. */
   function change(viewer: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
     check(body);
     write(viewer, body, allowed);

@@ -18,7 +18,7 @@ export interface RefusalRule {
    * the connection breaks or a gateway times out.
    */
   takes?: number;
-  /** The request is carried out at once, but its answer comes this much later, in ms: others overtake it. */
+  /** The request is carried out at once, but its answer comes this much later, in ms, so that others can overtake it. */
   late?: number;
 }
 
@@ -65,7 +65,7 @@ export class Trouble {
     this.refusals = [];
   }
 
-  /** The rule by which this request is refused, if any. Counts down its `spare` and `times`. */
+  /** The rule that applies to this request, if any. Counts down its `spare` and `times`. */
   ruleFor({ method, path }: RecordedRequest): RefusalRule | undefined {
     const rule = this.refusals.find(
       (one) =>

@@ -7,7 +7,7 @@ const priceLevels = ['$', '$$', '$$$', '$$$$'] as const;
 export type Answers = ReturnType<typeof answersIn>;
 
 /** A member's answers about a business. Unanswered questions are not sent. */
-export function answersIn(sent: Body, friendliness = 'friendliness') {
+export function answersIn(sent: Body, friendlinessField = 'friendliness') {
   for (const field of ['feedback', 'retailer']) textIn(sent, field);
   const { tags = [] } = sent;
   if (!Array.isArray(tags) || tags.length > 3) throw new Refusal(400, 'There are three cuisines at most');
@@ -15,7 +15,7 @@ export function answersIn(sent: Body, friendliness = 'friendliness') {
     price: 'price' in sent ? oneOf(sent, 'price', priceLevels) : undefined,
     isPoked: 'isPoked' in sent && oneOf(sent, 'isPoked', [true]),
     /** 0 unfriendly, 1 friendly, 2 very friendly. */
-    friendliness: friendliness in sent ? oneOf(sent, friendliness, [0, 1, 2]) : undefined,
+    friendliness: friendlinessField in sent ? oneOf(sent, friendlinessField, [0, 1, 2]) : undefined,
     /** Cuisines, by title or as whole records. */
     tags: tags as (string | { title: string })[],
   };

@@ -57,5 +57,5 @@ export function oneOf<const Value>(body: Body, field: string, values: readonly V
   return found as Value;
 }
 
-/** Every app says on which system it runs. */
+/** The system of the phone, which many requests have to name. */
 export const platformIn = (body: Body): 'ios' | 'android' => oneOf(body, 'platform', ['ios', 'android']);

@@ -18,7 +18,7 @@ export interface RecordedRequest {
   isRefused?: boolean;
 }
 
-/** Stands for the sandbox's host in records, since each client may know it under another one. */
+/** Stands for the sandbox's origin in stored addresses, since each client may reach it under another host. */
 export const ownAddress = 'sandbox://';
 
 /** Parameters may also be the last part of the path, as in ".../query/user=1&limit=2". Moves them to the query. */

@@ -17,8 +17,8 @@ export type SandboxApp = Hono<Environment>;
 export type SandboxContext = Context<Environment>;
 
 /**
- * Lets nobody in without a valid bearer token: the visitor's, that of the API's own log-in, or an ID
- * token. An account that the API does not know (somebody in the middle of signing up) is a visitor.
+ * Refuses requests without a valid bearer token: the visitors', one of the API's own log-in, or an ID token of the
+ * sign-in service. An account that the API does not know (somebody in the middle of signing up) counts as a visitor.
  */
 export const checkToken =
   (world: World): MiddlewareHandler<Environment> =>

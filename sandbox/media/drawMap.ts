@@ -84,7 +84,7 @@ export function drawMap({ latitude, longitude, zoom, width, height }: MapView, i
   const grounds: string[] = [];
   const streets: [width: number, path: string][] = [];
 
-  /** Parks and lakes have no corners. */
+  /** Draws a park or lake: the shape with its corners rounded off. */
   const drawRound = (shape: Point[], colour: string) => {
     const between = shape.map(([ax, ay], index): Point => {
       const [bx, by] = shape[(index + 1) % shape.length] ?? [ax, ay];

@@ -32,7 +32,7 @@ const slug = (name: string): string =>
     .replace(/[^A-Za-z0-9]+/g, '-')
     .toLowerCase();
 
-/** The address of the same picture without a background. */
+/** The address of the picture without its background. */
 export const iconAddress = (motif: Motif, name: string): string => pictureAddress(motif, name).replace(/svg$/, 'png');
 
 /** Every name has its own picture, the same one each time. An unknown motif is drawn as a garden. */

@@ -26,7 +26,7 @@ export function measureVideo(bytes: Uint8Array): VideoSize {
 
     for (const track of contentsOf(file, 'tkhd')) {
       const at = track + (file[track] === 1 ? 88 : 76);
-      // Both are fixed-point numbers (16.16). They are 0 for audio tracks.
+      // Width and height are fixed-point numbers (16.16), and 0 for audio tracks.
       size.width ||= file.readUInt32BE(at) >>> 16;
       size.height ||= file.readUInt32BE(at + 4) >>> 16;
     }

@@ -10,7 +10,7 @@ export const tagsOf = ({ text, sustainabilityLabels }: Review): string[] => [
   ...new Set([...getTagsFromText(text), ...sustainabilityLabels.map((label) => label.toLowerCase())]),
 ];
 
-/** Counts by tag the posts of these types, or of all types if none is given. */
+/** Counts the posts of these types that have a tag. Without `types`, posts of all types count. */
 export function countTags({ reviews }: World, types: readonly string[] = []): (name: string) => number {
   const counts = new Map<string, number>();
   for (const review of reviews) {

@@ -12,7 +12,7 @@ const business = (row: { _id: string; name: string; image?: string } | undefined
   row && { _id: row._id, name: row.name, image: pictureOf(row.image) };
 
 /** A post with only the fields that the cards need. */
-function toldReview(world: World, row: Review, isInside = false): NotificationReview {
+function notificationReview(world: World, row: Review, isInside = false): NotificationReview {
   const user = world.people.get(row.user);
   const reposted = isInside ? undefined : world.reviews.get(row.review);
   return {
@@ -24,7 +24,7 @@ function toldReview(world: World, row: Review, isInside = false): NotificationRe
     product: named(world.products.get(row.product)),
     brand: named(world.brands.get(row.brand)),
     sales: row.sales && { title: row.sales.title, price: { amount: row.sales.price.amount } },
-    review: reposted && toldReview(world, reposted, true),
+    review: reposted && notificationReview(world, reposted, true),
   };
 }
 
@@ -43,7 +43,7 @@ export function notificationRecord(world: World, row: Notification, viewer: Pers
     receiver: receiver && pick(receiver, ['_id', 'username']),
     restaurant: business(world.restaurants.get(row.restaurant)),
     brand: business(world.brands.get(row.brand)),
-    review: review && toldReview(world, review),
+    review: review && notificationReview(world, review),
     article: article && pick(article, ['_id', 'slug', 'title', 'image', 'categories']),
     collectionID: collection && { _id: collection._id, name: collection.name, image: pictureOf(collection.image) },
     image: picture && { ...pick(picture, ['_id', 'path']), review: picture.review },

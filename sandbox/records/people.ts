@@ -30,7 +30,7 @@ export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
   home: homeOf(person),
 });
 
-const later = (one: Review | undefined, other: Review) => (one && one.createdAt > other.createdAt ? one : other);
+const laterOf = (one: Review | undefined, other: Review) => (one && one.createdAt > other.createdAt ? one : other);
 
 /** What everybody may know of a member. */
 export function userRecord(world: World, person: Person, viewer?: Person): UserRecord {
@@ -42,7 +42,7 @@ export function userRecord(world: World, person: Person, viewer?: Person): UserR
     ...pick(person, ['streamId', 'influencer', 'referralCode']),
     ...pick(person, ['followedBrands', 'followedRestaurants', 'followedCollections']),
     reviews: posts.map(({ _id }) => _id),
-    latestContentType: posts.reduce<Review | undefined>(later, undefined)?.type,
+    latestContentType: posts.reduce<Review | undefined>(laterOf, undefined)?.type,
     reviewsCount: posts.filter(({ type }) => type === 'dish' || type === 'product').length,
     numOfFollowers: world.people.filter(({ followedUsers }) => followedUsers.includes(person._id)).length,
     numOfFollowing: person.followedUsers.length,

@@ -11,7 +11,7 @@ import { isBlocked, personCard } from './people';
 import { dishRecord, restaurantRecord } from './places';
 
 /** Writes the record of a row, if there is one. */
-const shown = <Row, Answer>(
+const recordOf = <Row, Answer>(
   world: World,
   row: Row | undefined,
   write: (world: World, row: Row) => Answer,
@@ -54,10 +54,10 @@ export function reviewRecord(world: World, row: Review, viewer?: Person, isInsid
     user: { ...authorOf(world, row.user), partner: world.people.get(row.user)?.partner },
     images: world.pictures.pick(row.images).map(imageRecord),
     overall: row.rating?.overall,
-    restaurant: shown(world, world.restaurants.get(row.restaurant), restaurantRecord),
-    dish: shown(world, world.dishes.get(row.dish), dishRecord),
-    brand: shown(world, world.brands.get(row.brand), brandRecord),
-    product: shown(world, world.products.get(row.product), productRecord),
+    restaurant: recordOf(world, world.restaurants.get(row.restaurant), restaurantRecord),
+    dish: recordOf(world, world.dishes.get(row.dish), dishRecord),
+    brand: recordOf(world, world.brands.get(row.brand), brandRecord),
+    product: recordOf(world, world.products.get(row.product), productRecord),
     review: reposted && repostedRecord(world, reposted, viewer),
     comments: world.comments
       .filter(({ review, user }) => review === row._id && !isBlocked(viewer, user))

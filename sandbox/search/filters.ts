@@ -3,13 +3,13 @@ import type { Hit } from './indexes';
 
 type Test = (hit: Hit) => boolean;
 
-/** Whether a hit has the value that "location.countryCode:SG" asks for. */
-function isEqual(term: string): Test {
+/** Reads a single condition, such as "location.countryCode:SG". */
+function readCondition(term: string): Test {
   const [, field, value] = /^([^:]+):"?([^"]*)"?$/.exec(term) ?? [];
   if (!field) throw new Refusal(400, `Nobody understands the filter "${term}"`);
   return (hit) => {
-    const found = field.split('.').reduce<unknown>((part, key) => (part as Hit | undefined)?.[key], hit);
-    return [found].flat().some((one) => String(one ?? '') === value) && value !== '';
+    const actual = field.split('.').reduce<unknown>((part, key) => (part as Hit | undefined)?.[key], hit);
+    return [actual].flat().some((one) => String(one ?? '') === value) && value !== '';
   };
 }
 
@@ -17,29 +17,29 @@ function isEqual(term: string): Test {
 function readFilters(text: string): Test {
   const tokens = text.match(/[()]|[^\s():]+:"[^"]*"|[^\s()]+/g) ?? [];
 
-  function either(): Test {
-    const tests = [both()];
-    while (tokens[0] === 'OR' && tokens.shift()) tests.push(both());
+  function readOr(): Test {
+    const tests = [readAnd()];
+    while (tokens[0] === 'OR' && tokens.shift()) tests.push(readAnd());
     return (hit) => tests.some((test) => test(hit));
   }
-  function both(): Test {
-    const tests = [one()];
-    while (tokens[0] === 'AND' && tokens.shift()) tests.push(one());
+  function readAnd(): Test {
+    const tests = [readOne()];
+    while (tokens[0] === 'AND' && tokens.shift()) tests.push(readOne());
     return (hit) => tests.every((test) => test(hit));
   }
-  function one(): Test {
+  function readOne(): Test {
     const token = tokens.shift() ?? '';
     if (token === 'NOT') {
-      const test = one();
+      const test = readOne();
       return (hit) => !test(hit);
     }
-    if (token !== '(') return isEqual(token);
-    const test = either();
+    if (token !== '(') return readCondition(token);
+    const test = readOr();
     if (tokens.shift() !== ')') throw new Refusal(400, 'A bracket in the filters stays open');
     return test;
   }
 
-  const test = either();
+  const test = readOr();
   if (tokens.length > 0) throw new Refusal(400, `The filters go on with "${tokens.join(' ')}"`);
   return test;
 }
@@ -50,7 +50,7 @@ export type FacetFilters = string | (string | string[])[];
 function readFacetFilters(given: FacetFilters): Test {
   const tests = [given].flat().map((part) => {
     const choices = [part].flat().map((term) => {
-      const test = isEqual(term.replace(':-', ':'));
+      const test = readCondition(term.replace(':-', ':'));
       return term.includes(':-') ? (hit: Hit) => !test(hit) : test;
     });
     return (hit: Hit) => choices.some((test) => test(hit));
@@ -60,6 +60,8 @@ function readFacetFilters(given: FacetFilters): Test {
 
 /** Combines `filters` and `facetFilters`. */
 export function filterOf({ filters, facetFilters }: { filters?: string; facetFilters?: FacetFilters }): Test {
-  const tests = [filters ? readFilters(filters) : [], facetFilters ? readFacetFilters(facetFilters) : []].flat();
+  const tests: Test[] = [];
+  if (filters) tests.push(readFilters(filters));
+  if (facetFilters) tests.push(readFacetFilters(facetFilters));
   return (hit) => tests.every((test) => test(hit));
 }

@@ -32,14 +32,14 @@ const wordsOf = (text: string): string[] =>
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
 
-/** Chinese and Japanese have no spaces between words. */
-const isWithoutGaps = (text: string) => /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text);
+/** Chinese and Japanese have no spaces between words, so their words are found anywhere in a text. */
+const isWithoutSpaces = (text: string) => /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text);
 
-/** Each typed word has to begin one of the text's words. */
+/** Whether each typed word is the beginning of a word in the text. */
 function isFound(typed: string[], text: string): boolean {
   const words = wordsOf(text);
   return typed.every((start) =>
-    words.some((word) => word.startsWith(start) || (isWithoutGaps(start) && word.includes(start))),
+    words.some((word) => word.startsWith(start) || (isWithoutSpaces(start) && word.includes(start))),
   );
 }
 

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { addressOf } from '../site/addresses';
 import type { World } from '../world/World';
 
-/** Where a name such as "dish/Tempeh rendang" leads on the web site and in the app. */
+/** The address of the page to which "dish/Tempeh rendang" refers, on the web site and in the app. */
 function addressNamed(world: World, kind: string, name: string): string {
   const { brands, collections, dishes, products, restaurants } = world;
   switch (kind) {

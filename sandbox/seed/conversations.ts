@@ -7,9 +7,9 @@ import type { World } from '../world/World';
 
 const minute = 60_000;
 
-/** Who says it ("r" is the demo member), how many minutes after what was said before, and what. */
-type Line = [by: 'r' | 'o', minutesLater: number, text: string, picture?: [motif: Motif, name: string], answers?: Answer[]];
-type Answer = [by: 'r' | 'o', text: string];
+/** A message by "r", the demo member (Robin), or "o", the other one. `replies` are in its thread. */
+type Line = [by: 'r' | 'o', minutesLater: number, text: string, picture?: [motif: Motif, name: string], replies?: Reply[]];
+type Reply = [by: 'r' | 'o', text: string];
 
 interface Conversation {
   with: string;
@@ -98,7 +98,7 @@ export function addConversations({ chat, clock, people }: World): void {
       _id: idOfMembers(members), name: members.join('-'), members, createdBy: robin, createdAt: new Date(time).toISOString(),
       readUntil: {}, mutedBy: [], hiddenFrom: [],
     });
-    const times = lines.map(([who, minutesLater, text, picture, answers = []], index) => {
+    const times = lines.map(([who, minutesLater, text, picture, replies = []], index) => {
       time += minutesLater * minute;
       const createdAt = new Date(time).toISOString();
       const _id = idOf(`chat/${username}/${index}`);
@@ -106,10 +106,10 @@ export function addConversations({ chat, clock, people }: World): void {
         ? [{ type: 'image', image_url: pictureAddress(...picture), original_width: 1080, original_height: 1080 }]
         : [];
       chat.messages.add({ _id, channel: channel._id, author: by(who), text, attachments, reactions: [], createdAt });
-      answers.forEach(([answerer, answer], place) =>
+      replies.forEach(([replier, reply], replyIndex) =>
         chat.messages.add({
-          _id: idOf(`chat/${username}/${index}/${place}`), channel: channel._id, author: by(answerer), text: answer, attachments: [],
-          reactions: [], parent: _id, createdAt: new Date(time + (place + 1) * minute).toISOString(),
+          _id: idOf(`chat/${username}/${index}/${replyIndex}`), channel: channel._id, author: by(replier), text: reply, attachments: [],
+          reactions: [], parent: _id, createdAt: new Date(time + (replyIndex + 1) * minute).toISOString(),
         }),
       );
       return createdAt;

@@ -1,6 +1,6 @@
 import type { ReviewSeed } from './reviewSeed';
 
-/** Stars for taste, presentation, nutrition, value and originality. */
+/** The digits of `stars` rate taste, presentation, nutrition, value and originality. */
 export const dishReviews: [dish: string, stars: string, review: ReviewSeed][] = [
   ['Midnight shiitake ramen', '55445', { by: 'mayalim', hoursAgo: 0.6, text: 'The broth has been on the stove for two nights and you can taste both of them. Smoky, deep, not a bit salty. I drank the bowl empty and then ordered rice for the last spoonful. #ramen #vegan', labels: ['locallysourced'], likes: 9, comments: [['robin', 'Going tonight. Do they take bookings?', [['mayalim', 'Only before seven! After that you queue with the rest of us 🍜']]], ['kenji', 'Kombu and shiitake, that is all you need.']] }],
   ['Oyster mushroom schnitzel', '54454', { by: 'robin', hoursAgo: 28, text: 'Crisp like a fresh autumn leaf, juicy inside, and the potato salad has capers that pop. @weichen, whoever does the frying deserves a raise.', labels: ['organic', 'zerowaste'], likes: 8, comments: [['weichen', 'That would be me. I will forward your message to myself.'], ['jonas_b', 'As a German I am legally obliged to check this.']] }],

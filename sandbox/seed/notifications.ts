@@ -5,7 +5,7 @@ import type { World } from '../world/World';
 
 const hour = 3_600_000;
 
-/** One of every kind for the demo member; the first few came in since the last look. */
+/** Notifications of every type for the demo member. The first few came after they last opened the activity list. */
 export function addNotifications(world: World): void {
   const { people, reviews, comments, collections, articles, partners } = world;
   const robin = people.named('robin');

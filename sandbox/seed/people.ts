@@ -9,10 +9,10 @@ import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 import { neighbours, spokespeople } from './community/neighbours';
 
-/** The log-in that the sandbox names when it starts; every other member has the same password. */
+/** The member whose credentials the sandbox prints when it starts. All others have the same password. */
 export const demoMember = { username: 'robin', email: 'robin@sandbox.test', password: 'plant-based' };
 
-/** The id of a member, by the user name with which the sandbox begins. */
+/** The id of a member, by the user name that they have when the sandbox starts. */
 export const personId = (username: string) => (username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`));
 
 /** The demo member as they are now: their user name may have changed. */

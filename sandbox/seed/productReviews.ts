@@ -1,6 +1,6 @@
 import type { ReviewSeed } from './reviewSeed';
 
-/** Five stars for something to eat (as for dishes), one for anything else. */
+/** `stars` has five digits for food, as in `dishReviews`, and a single one for anything else. */
 export const productReviews: [product: string, stars: string, review: ReviewSeed][] = [
   ['Barista oat drink', '55444', { by: 'robin', hoursAgo: 1.4, text: 'Finally one that does not split in my flat white. I managed a heart. It looked like a potato, but that is on me and not on the oats. #oatmilk #coffee', labels: ['recyclable'], likes: 8, comments: [['mayalim', 'Potato latte art is still art.']] }],
   ['Cashew brie', '55343', { by: 'amelie', hoursAgo: 9, text: 'I have cried about cheese before, but never because I was happy. It runs when it is warm and the rind tastes of mushrooms. France, please do not be angry. #cheeseplease', labels: ['womenowned'], likes: 10, comments: [['jonas_b', 'France will get over it. Will the fridge?'], ['lucia', 'Con una pera, provalo con una pera!']] }],

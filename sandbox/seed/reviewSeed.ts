@@ -4,7 +4,7 @@ export interface ReviewSeed {
   by: string;
   hoursAgo: number;
   text: string;
-  /** What the translation service makes of a text in another language. */
+  /** The translation of a text in another language. */
   english?: string;
   languages?: string[];
   labels?: string[];

@@ -3,7 +3,7 @@ import { idOf } from '../world/ids';
 import type { World } from '../world/World';
 import { inLanguages } from './languages';
 
-/** Section and search term of the explore tab that an interest opens after sign-up. */
+/** What new members can choose, with the section of the explore tab and the search term that their choice opens. */
 const interests: [name: string, motif: Motif, hashtags: string, explore: [sectionKey: string, searchTerm: string]][] = [
   ['Eating out|Comer fuera|Manger dehors|Mangiare fuori|Comer fora|外食|外出就餐', 'tacos', 'hawkerfinds,brunch,datenight', ['restaurants', '']],
   ['Home cooking|Cocinar en casa|Cuisine maison|Cucina di casa|Cozinha caseira|おうちごはん|家常菜', 'curry', 'weeknightdinner,onepan,tempeh', ['products', 'tempeh']],

@@ -21,8 +21,8 @@ const folders: Record<keyof Linked, string> = {
   restaurant: 'restaurants',
 };
 
-/** What the address of a record contains besides its name. */
-const contexts: { [Kind in keyof Linked]: (world: World, row: Linked[Kind]) => object } = {
+/** The fields from which an address is made, besides the record's own id and name. */
+const furtherFields: { [Kind in keyof Linked]: (world: World, row: Linked[Kind]) => object } = {
   brand: () => ({}),
   collection: () => ({}),
   dish: ({ restaurants }, row) => ({
@@ -35,6 +35,6 @@ const contexts: { [Kind in keyof Linked]: (world: World, row: Linked[Kind]) => o
 /** A record's address on the web site, below its root. */
 export function addressOf<Kind extends keyof Linked>(world: World, kind: Kind, row: Linked[Kind]): string {
   const { _id, slugId, name } = row;
-  const record = { _id, slugId, normalizedName: normalized(name), ...contexts[kind](world, row) };
+  const record = { _id, slugId, normalizedName: normalized(name), ...furtherFields[kind](world, row) };
   return `${folders[kind]}/${generateSlugFromModel(record, kind)}`;
 }

@@ -5,7 +5,7 @@ import { normalized } from '../records/common';
 import type { World } from '../world/World';
 import { addressOf } from './addresses';
 import { type Card, drawCard, drawChips, locateIcon, restaurantCard } from './cards';
-import { isMet } from './isMet';
+import { memberFilter } from './memberFilter';
 import { sitePage } from './sitePage';
 import { wordsIn, type Words } from './words';
 
@@ -14,17 +14,17 @@ interface Section {
   cards: Card[];
 }
 
-/** The sections in the order of their chips. `share` chooses the rows of each. */
+/** The sections in the order of their chips. `choose` picks the rows that each of them shows. */
 function exploreSections(
   c: SandboxContext,
   world: World,
-  share: <Row>(section: string, rows: Iterable<Row>) => Row[],
+  choose: <Row>(section: string, rows: Iterable<Row>) => Row[],
 ): Section[] {
   const { dishes, products, brands, collections, articles, hashtags, people, restaurants } = world;
-  const isShown = isMet(c, world);
+  const isShown = memberFilter(c, world);
   const section = <Row>(name: keyof Words, rows: Iterable<Row>, draw: (row: Row) => Card): Section => ({
     name,
-    cards: share(name, rows).map(draw),
+    cards: choose(name, rows).map(draw),
   });
   return [
     section(
@@ -88,8 +88,8 @@ function exploreSections(
   ];
 }
 
-/** How many cards a section has beside others, and alone. */
-const [usualShare, wholeShare] = [16, 90];
+/** How many cards a section shows: among the others, and when it is chosen. */
+const [usualLimit, chosenLimit] = [16, 90];
 
 /** The explore page, with all sections or one. With "q", only cards that contain these words. */
 export function explorePage(c: SandboxContext, world: World) {
@@ -97,7 +97,7 @@ export function explorePage(c: SandboxContext, world: World) {
   const { q = '' } = c.req.query();
   const words = wordsIn(language);
   const typed = normalized(q).split(/\s+/).filter(Boolean);
-  const limitOf = (name: string) => (name === wanted ? wholeShare : usualShare);
+  const limitOf = (name: string) => (name === wanted ? chosenLimit : usualLimit);
   const isFound = ({ name, about = '' }: Card) => typed.every((word) => normalized(`${name} ${about}`).includes(word));
 
   const sections = typed.length

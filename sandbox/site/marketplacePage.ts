@@ -8,11 +8,11 @@ import { orderTotal } from '../world/orderTotal';
 import { perDollar } from '../world/rates';
 import type { World } from '../world/World';
 import { type Card, drawCard, drawChips } from './cards';
-import { isMet } from './isMet';
+import { memberFilter } from './memberFilter';
 import { sitePage } from './sitePage';
 import { wordsIn } from './words';
 
-const shelves = ['food', 'homeGarden', 'fashion', 'booksArt', 'beautyCare', 'npo'] as const;
+const categories = ['food', 'homeGarden', 'fashion', 'booksArt', 'beautyCare', 'npo'] as const;
 
 /** A price as the app writes it: in the visitor's currency, if there is a rate. */
 function priceText(price: Price, wanted: string | undefined, language: string): string {
@@ -47,7 +47,7 @@ export function marketplacePage(c: SandboxContext, world: World) {
   const words = wordsIn(language);
   const { username: seller, currency, headless } = c.req.query();
   const visitor = { language, currency };
-  const isShown = isMet(c, world);
+  const isShown = memberFilter(c, world);
   const isOpen = world.flags['sales-post'];
   const listings = world.reviews.filter(
     ({ type, status, user }) =>
@@ -58,7 +58,7 @@ export function marketplacePage(c: SandboxContext, world: World) {
   );
   const chips: [string, string][] = [
     ['all', words.all],
-    ...shelves.map((name): [string, string] => [name, words[name]]),
+    ...categories.map((name): [string, string] => [name, words[name]]),
   ];
   return sitePage(c, {
     title: words.marketplace,

@@ -3,13 +3,13 @@ import { html } from 'hono/html';
 import type { SandboxApp } from '../frame/viewer';
 import { setPassword } from '../world/identities';
 import type { World } from '../world/World';
-import { formatted } from './formatted';
+import { markdownToHtml } from './markdownToHtml';
 import { readingPage } from './sitePage';
 
 const policies: Record<string, [title: string, text: string]> = {
   community: [
     'Community guidelines',
-    `This is a table at which everybody may sit down. These few manners keep it a good one.
+    `Everybody is welcome here. These few rules keep it friendly.
 
 ## Be kind
 
@@ -27,7 +27,7 @@ Dishes and products in your posts are free of animal ingredients. If you are not
 
 ## When something goes wrong
 
-Report a post through its menu. A person reads every report, and the author gets a chance to mend it.`,
+Report a post through its menu. A person reads every report, and the author gets a chance to correct it.`,
   ],
   terms: [
     'Terms of use',
@@ -52,12 +52,12 @@ We keep the kitchen clean, the lights on and your data to ourselves. When we cha
 ## Selling
 
 - Describe the thing as it is, dents included.
-- Send it within three days, packed in something that has had a life before.
+- Send it within three days, in used packaging if you can.
 - A part of every price goes to a cause that the buyer chooses.
 
 ## Buying
 
-You pay through our payment partner. If the thing never comes, so does your money: back.
+You pay through our payment partner. If the thing never arrives, you get your money back.
 
 ## What is not sold here
 
@@ -82,13 +82,13 @@ Nobody. It has no friends on the internet.`,
 ## When you find your own work
 
 - Say which post it is, and where yours can be seen.
-- Tell us how we reach you.
+- Tell us how we can reach you.
 
 We take the post down first and ask its author after that.`,
   ],
 };
 
-/** Who sent the invitation, as its link tells. */
+/** The user name of the member who sent an invitation, from its link's parameter. */
 function inviterOf(value = '{}'): string | undefined {
   try {
     return JSON.parse(value).user?.username;
@@ -115,10 +115,10 @@ const passwordForm = (code: string, complaint = '') => html`
 
 const SHORTEST_PASSWORD = 6;
 
-/** Policies, the ways into an account, and where invitations lead. */
+/** The home page, policies, invitations, the password reset, and pages that only lead back to the app. */
 export function registerReadingPages(app: SandboxApp, world: World): void {
   const { accounts, signIn } = world;
-  const wayIn = (path: string, text: string) =>
+  const buttonToApp = (path: string, text: string) =>
     html`<p><a class="button" href="${world.appAddress}/${path}">${text}</a></p>`;
 
   app.get('/site', (c) =>
@@ -141,7 +141,7 @@ export function registerReadingPages(app: SandboxApp, world: World): void {
   app.get('/site/policies/:name', (c, next) => {
     const name = c.req.param('name');
     const [title, text] = (Object.hasOwn(policies, name) && policies[name]) || [];
-    return title && text ? readingPage(c, title, formatted(text)) : next();
+    return title && text ? readingPage(c, title, markdownToHtml(text)) : next();
   });
 
   app.get('/site/signup', (c) => {
@@ -156,7 +156,7 @@ export function registerReadingPages(app: SandboxApp, world: World): void {
           @${inviter} is told that you are there.
         </p>`
       }
-      ${wayIn('signup', 'Sign up')}`,
+      ${buttonToApp('signup', 'Sign up')}`,
     );
   });
   app.get('/site/:when{create|upcoming}/listing', (c) =>
@@ -164,7 +164,7 @@ export function registerReadingPages(app: SandboxApp, world: World): void {
       c,
       'Sell something of yours',
       html`<p>Listings are written in the app.</p>
-        ${wayIn(`${c.req.param('when')}/listing`, 'Open the app')}`,
+        ${buttonToApp(`${c.req.param('when')}/listing`, 'Open the app')}`,
     ),
   );
   app.get('/site/challenge/just-donated', (c) =>
@@ -175,7 +175,7 @@ export function registerReadingPages(app: SandboxApp, world: World): void {
     ),
   );
   app.get('/site/social/:network', (c) =>
-    readingPage(c, `We on ${c.req.param('network')}`, html`<p>Mostly pictures of soup.</p>`),
+    readingPage(c, `Find us on ${c.req.param('network')}`, html`<p>Mostly pictures of soup.</p>`),
   );
 
   app.get('/site/forgot', (c) =>

@@ -3,10 +3,10 @@ import { html } from 'hono/html';
 import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import { pictureAddress } from '../media/drawPicture';
 import type { World } from '../world/World';
-import { formatted } from './formatted';
+import { markdownToHtml } from './markdownToHtml';
 import { errorPage, type Markup, own, readingPage } from './sitePage';
 
-interface Leaf {
+interface RecordPage {
   title: string;
   picture?: string;
   /** A line below the title. */
@@ -14,7 +14,7 @@ interface Leaf {
   text?: Markup | string;
 }
 
-type Finder = (world: World, id: string) => Leaf | undefined;
+type Finder = (world: World, id: string) => RecordPage | undefined;
 
 const authorOf = ({ people }: World, id: string): string => `@${people.get(id)?.username ?? ''}`;
 
@@ -30,8 +30,8 @@ const review: Finder = (world, id) => {
   };
 };
 
-/** What a shared link leads to, by the first part of its path. */
-const leaves: Record<string, Finder> = {
+/** The pages to which shared links lead, by the first part of their paths. */
+const finders: Record<string, Finder> = {
   articles: (world, slug) => {
     const row = world.articles.find((article) => article.slug === slug);
     return (
@@ -39,7 +39,7 @@ const leaves: Record<string, Finder> = {
         title: row.title,
         picture: row.image,
         about: authorOf(world, row.author),
-        text: formatted(row.tempContent),
+        text: markdownToHtml(row.tempContent),
       }
     );
   },
@@ -80,9 +80,9 @@ const leaves: Record<string, Finder> = {
   },
 };
 
-function showLeaf(c: SandboxContext, leaf: Leaf | undefined) {
-  if (!leaf) return errorPage(c, 404);
-  const { title, picture, about, text } = leaf;
+function showPage(c: SandboxContext, page: RecordPage | undefined) {
+  if (!page) return errorPage(c, 404);
+  const { title, picture, about, text } = page;
   return readingPage(
     c,
     title,
@@ -92,29 +92,29 @@ function showLeaf(c: SandboxContext, leaf: Leaf | undefined) {
   );
 }
 
-/** The public pages of records, of shops and of restaurants' own web sites. */
+/** The public pages of records. Also plays the web sites of shops and restaurants, which are not the product's. */
 export function registerRecordPages(app: SandboxApp, world: World): void {
   app.get('/site/users/:name/store', (c) => {
     const row = world.people.find(({ username }) => username === c.req.param('name'));
     const { name, backdrop, story } = row?.store ?? {};
-    return showLeaf(
+    return showPage(
       c,
       row && { title: name ?? `${row.name}’s store`, picture: backdrop, about: `@${row.username}`, text: story },
     );
   });
   app.get('/site/shops/:brand/:product?', (c) => {
     const { brand, product } = c.req.param();
-    const named = (part: string) => part.replaceAll('_', ' ');
-    return showLeaf(c, {
-      title: named(product ?? brand),
+    const nameOf = (part: string) => part.replaceAll('_', ' ');
+    return showPage(c, {
+      title: nameOf(product ?? brand),
       picture: pictureAddress('market', brand),
-      about: product && named(brand),
-      text: 'Open every day but on the days when we are closed.',
+      about: product && nameOf(brand),
+      text: 'Open every day except Monday.',
     });
   });
   app.get('/site/places/:name', (c) => {
     const row = world.restaurants.find(({ name }) => name === c.req.param('name'));
-    return showLeaf(
+    return showPage(
       c,
       row && {
         title: row.name,
@@ -126,9 +126,9 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
   });
   app.get('/site/:kind/:slug', (c, next) => {
     const { kind, slug } = c.req.param();
-    const find = Object.hasOwn(leaves, kind) ? leaves[kind] : undefined;
+    const find = Object.hasOwn(finders, kind) ? finders[kind] : undefined;
     // Most slugs end in the record's id. Names and titles have none, and may contain a "-" themselves.
     const isNamed = ['articles', 'hashtags', 'users'].includes(kind);
-    return find ? showLeaf(c, find(world, isNamed ? slug : slug.slice(slug.lastIndexOf('-') + 1))) : next();
+    return find ? showPage(c, find(world, isNamed ? slug : slug.slice(slug.lastIndexOf('-') + 1))) : next();
   });
 }

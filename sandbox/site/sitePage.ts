@@ -35,7 +35,7 @@ export function sitePage(c: SandboxContext, { title, body, language = 'en', scri
   return c.html(page, status as 200);
 }
 
-/** A page with nothing but text. */
+/** A simple page with a title, such as a text, a form or a message. */
 export const readingPage = (c: SandboxContext, title: string, content: Markup, status?: number) =>
   sitePage(c, {
     title,
@@ -48,10 +48,15 @@ export const readingPage = (c: SandboxContext, title: string, content: Markup, s
     </body>`,
   });
 
-const excuses: Record<number, string> = {
+const errorTexts: Record<number, string> = {
   404: 'There is no such page.',
   403: 'You may not see this page.',
 };
 
 export const errorPage = (c: SandboxContext, status: number) =>
-  readingPage(c, String(status), html`<p>${excuses[status] ?? 'This page cannot be shown at the moment.'}</p>`, status);
+  readingPage(
+    c,
+    String(status),
+    html`<p>${errorTexts[status] ?? 'This page cannot be shown at the moment.'}</p>`,
+    status,
+  );

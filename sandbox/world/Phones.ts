@@ -2,6 +2,7 @@ export interface Push {
   data: Record<string, unknown>;
   /** The text that the phone shows. */
   message?: string;
+  /** How it reaches the app: while that is in use (as usual), by a tap, or by a tap that starts the app. */
   arrives?: 'foreground' | 'tapped' | 'launch';
 }
 

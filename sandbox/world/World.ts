@@ -14,8 +14,8 @@ import { Table } from './Table';
 /**
  * Everything that one sandbox knows. A row names other rows by their ids and holds no count, no average and no copy:
  * those are worked out when an answer is written (see `records/`), so that a change shows in the very next answer.
- * Times are ISO texts. Addresses of the sandbox's own pictures begin with "sandbox://", which answers replace by the
- * host that the client uses.
+ * Times are ISO texts. Addresses on the sandbox itself begin with "sandbox://". When an answer is sent, the host that
+ * the client uses takes its place.
  */
 export class World {
   readonly clock = new Clock();
@@ -59,7 +59,7 @@ export class World {
     hasCompany: false,
   };
 
-  /** What the image and the video service have been sent, and the upload addresses still unused. */
+  /** Files that were sent to the outside services, and the upload addresses that are still unused. */
   readonly uploads = { files: new Map<string, Blob>(), tickets: new Set<string>() };
 
   /** English translations of members' texts, by the original text. */
@@ -76,7 +76,7 @@ export class World {
   /** What members have told the moderators, the latest last. */
   readonly complaints: Record<string, unknown>[] = [];
 
-  /** Feature flags for everybody; a user's own stand under "{user key}:{flag}". */
+  /** Feature flags. Those for a single user have names such as "{user key}:{flag}". */
   readonly flags: Record<string, boolean> = {};
 
   /** Where links on the web site open the app in a browser; empty if the sandbox serves the app itself. */
@@ -95,7 +95,7 @@ export class World {
   readonly signIn = {
     /** Seconds until an ID token runs out. */
     tokenLifetime: 3600,
-    /** Whether the service keeps to itself which addresses have an account. */
+    /** Whether the service hides which email addresses have an account. */
     hidesKnownAddresses: false,
     /** The accounts of requested password resets, by the code in the mail. Each code works once. */
     resets: new Map<string, string>(),

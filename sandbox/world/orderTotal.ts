@@ -8,25 +8,25 @@ const wholeOnly = new Set(['JPY', 'KRW']);
 const decimalsOf = (currency: string): number => (wholeOnly.has(currency) ? 0 : 2);
 
 /** A number as an exact fraction of two integers. */
-function fractionOf(value: number | string): [above: bigint, below: bigint] {
+function fractionOf(value: number | string): [numerator: bigint, denominator: bigint] {
   const [digits = '', exponent = '0'] = Number(value).toExponential().split('e');
   const power = Number(exponent) - (digits.split('.')[1]?.length ?? 0);
-  const above = BigInt(digits.replace('.', ''));
-  const ten = (zeros: number) => BigInt('1'.padEnd(zeros + 1, '0'));
-  return power < 0 ? [above, ten(-power)] : [above * ten(power), ten(0)];
+  const numerator = BigInt(digits.replace('.', ''));
+  const powerOfTen = (zeros: number) => BigInt('1'.padEnd(zeros + 1, '0'));
+  return power < 0 ? [numerator, powerOfTen(-power)] : [numerator * powerOfTen(power), powerOfTen(0)];
 }
 
-/** A price in another currency, in its smallest unit. Halves are rounded to the even number. */
+/** Converts a price into the smallest unit of another currency. Halves are rounded to the even number. */
 function unitsIn(to: string, { amount, currency }: Price): bigint {
   const [fromRate, toRate] = [perDollar[currency], perDollar[to]];
   if (!fromRate || !toRate) throw new Refusal(400, `No rate is known from ${currency} to ${to}`);
-  const [price, priceBelow] = fractionOf(amount);
-  const [rate, rateBelow] = fractionOf(toRate / fromRate);
-  const above = price * rate * BigInt(10 ** decimalsOf(to));
-  const below = priceBelow * rateBelow;
-  const whole = above / below;
-  const rest = (above % below) * 2n;
-  return whole + (rest > below || (rest === below && whole % 2n === 1n) ? 1n : 0n);
+  const [price, priceDenominator] = fractionOf(amount);
+  const [rate, rateDenominator] = fractionOf(toRate / fromRate);
+  const numerator = price * rate * BigInt(10 ** decimalsOf(to));
+  const denominator = priceDenominator * rateDenominator;
+  const whole = numerator / denominator;
+  const twiceRest = (numerator % denominator) * 2n;
+  return whole + (twiceRest > denominator || (twiceRest === denominator && whole % 2n === 1n) ? 1n : 0n);
 }
 
 interface Bought {

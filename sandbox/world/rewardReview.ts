@@ -12,8 +12,8 @@ const reward = 0.5;
 export const moderationTime = 60_000;
 
 /**
- * Decides what a new review earns. One of something verified pays at once; one of anything else as soon as the
- * moderators have looked at it; a second one of the same thing by the same member never does.
+ * Rewards a new review. If its dish or product is verified, the author is paid at once, otherwise after the moderators
+ * have looked at the review. A member's second review of the same thing earns nothing.
  */
 export function rewardReview(world: World, author: Person, review: Review): void {
   const { clock, dishes, products, reviews } = world;

@@ -23,21 +23,21 @@ export interface Browser {
   close(): Promise<void>;
 }
 
-/** Commands and answers are JSON, each followed by a NUL character. */
-function talk(input: Writable, output: Readable) {
+/** Sends commands to the browser. They and their answers are JSON, each followed by a NUL character. */
+function connect(input: Writable, output: Readable) {
   const waiting = new Map<number, { resolve: (answer: Answer) => void; reject: (error: Error) => void }>();
   const listeners = new Map<string, Listener>();
-  let last = 0;
+  let lastId = 0;
   let rest = '';
 
   output.setEncoding('utf8').on('data', (text: string) => {
     const messages = (rest + text).split('\0');
     rest = messages.pop() ?? '';
     for (const { id, result, error, method, params, sessionId } of messages.map((message) => JSON.parse(message))) {
-      const asked = waiting.get(id);
+      const command = waiting.get(id);
       waiting.delete(id);
-      if (error) asked?.reject(new Error(error.message));
-      else if (asked) asked.resolve(result);
+      if (error) command?.reject(new Error(error.message));
+      else if (command) command.resolve(result);
       else listeners.get(`${sessionId} ${method}`)?.(params);
     }
   });
@@ -49,7 +49,7 @@ function talk(input: Writable, output: Readable) {
   return {
     send: (method: string, params: object = {}, sessionId?: unknown) =>
       new Promise<Answer>((resolve, reject) => {
-        const id = ++last;
+        const id = ++lastId;
         waiting.set(id, { resolve, reject });
         input.write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
       }),
@@ -74,18 +74,18 @@ export async function startBrowser(): Promise<Browser> {
     { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
   );
   const ended = new Promise((resolve) => child.once('exit', resolve));
-  const line = talk(child.stdio[3] as Writable, child.stdio[4] as Readable);
+  const connection = connect(child.stdio[3] as Writable, child.stdio[4] as Readable);
 
   return {
     async open() {
-      const { browserContextId } = await line.send('Target.createBrowserContext');
-      const { targetId } = await line.send('Target.createTarget', { url: 'about:blank', browserContextId });
-      const { sessionId } = await line.send('Target.attachToTarget', { targetId, flatten: true });
-      const send = (method: string, params?: object) => line.send(method, params, sessionId);
+      const { browserContextId } = await connection.send('Target.createBrowserContext');
+      const { targetId } = await connection.send('Target.createTarget', { url: 'about:blank', browserContextId });
+      const { sessionId } = await connection.send('Target.attachToTarget', { targetId, flatten: true });
+      const send = (method: string, params?: object) => connection.send(method, params, sessionId);
       await send('Page.enable');
       return {
         send,
-        on: (event, listener) => line.on(event, sessionId, listener),
+        on: (event, listener) => connection.on(event, sessionId, listener),
         async run(task, given) {
           const expression = `(${task})(${JSON.stringify(given)})`;
           const answer = await send('Runtime.evaluate', { expression, awaitPromise: true, returnByValue: true });
@@ -93,7 +93,7 @@ export async function startBrowser(): Promise<Browser> {
           if (exceptionDetails) throw new Error(JSON.stringify(exceptionDetails));
           return result.value;
         },
-        close: async () => void (await line.send('Target.disposeBrowserContext', { browserContextId })),
+        close: async () => void (await connection.send('Target.disposeBrowserContext', { browserContextId })),
       };
     },
     async close() {

@@ -147,12 +147,12 @@ async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof
 }
 
 /** The time until an element is there, and how long the request for the first posts took. */
-async function start(browser: Browser, address: string, selector: string) {
+async function measureStart(browser: Browser, address: string, selector: string) {
   const page = await openPage(browser, address);
   const time = await seeFirst(page, selector);
   const request = await page.run((wanted) => {
-    const asked = performance.getEntriesByType('resource').find(({ name }) => name.includes(wanted));
-    return asked?.duration ?? 0;
+    const sent = performance.getEntriesByType('resource').find(({ name }) => name.includes(wanted));
+    return sent?.duration ?? 0;
   }, 'reviews/query');
   await page.close();
   return { time, request };
@@ -160,21 +160,19 @@ async function start(browser: Browser, address: string, selector: string) {
 
 async function compareStarts(browser: Browser, address: string): Promise<void> {
   const empty = await startServer({ port: 0, webRoot: emptyApp });
-  const app: { time: number; request: number }[] = [];
-  const tabs: number[] = [];
+  const appStarts: { time: number; request: number }[] = [];
+  const emptyStarts: number[] = [];
   for (let run = 0; run < starts; run++) {
-    tabs.push((await start(browser, empty.address, '[role="tablist"]')).time);
-    app.push(await start(browser, address, firstCard));
+    emptyStarts.push((await measureStart(browser, empty.address, '[role="tablist"]')).time);
+    appStarts.push(await measureStart(browser, address, firstCard));
   }
   await empty.close();
   // Other work on the machine only makes a start slower, so the quickest of each counts.
-  const [first, request, nothing] = [
-    Math.min(...app.map(({ time }) => time)),
-    Math.min(...app.map((one) => one.request)),
-    Math.min(...tabs),
-  ];
+  const card = Math.min(...appStarts.map(({ time }) => time));
+  const request = Math.min(...appStarts.map((start) => start.request));
+  const tabs = Math.min(...emptyStarts);
   print('', 'first card', 'its request', 'empty app’s tabs', 'card / tabs');
-  print('the start', ...[first, request, nothing].map((time) => `${time.toFixed(0)} ms`), (first / nothing).toFixed(1));
+  print('the start', ...[card, request, tabs].map((time) => `${time.toFixed(0)} ms`), (card / tabs).toFixed(1));
 }
 
 async function main(): Promise<void> {

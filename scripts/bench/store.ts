@@ -10,8 +10,8 @@ import type { RootState } from '@/state/types';
 import { print } from './print';
 
 /**
- * Prints how long it takes to receive a feed and to read it as its cards do. Ten times the reviews should
- * cost about ten times the time, however they arrive.
+ * Prints how long it takes to receive a feed and to read it as its cards do. Ten times as many reviews should take
+ * about ten times as long, however they arrive.
  */
 
 const counts = [1000, 10_000];

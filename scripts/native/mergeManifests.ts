@@ -44,8 +44,8 @@ const libraries = [...projects].flatMap((project) => {
   const script = scripts.map((file) => readFileSync(file, 'utf8')).join();
   const packageName = /\bnamespace\s*=?\s*["']([\w.]+)["']/.exec(script)?.[1];
   if (!packageName) throw new Error(`${project} names no namespace`);
-  const place = /manifest\.srcFile\s+["'](.+?)["']/.exec(script)?.[1] ?? 'src/main/AndroidManifest.xml';
-  const manifest = path.join(project, place);
+  const manifestPath = /manifest\.srcFile\s+["'](.+?)["']/.exec(script)?.[1] ?? 'src/main/AndroidManifest.xml';
+  const manifest = path.join(project, manifestPath);
   return existsSync(manifest) ? prepare(readFileSync(manifest, 'utf8'), packageName) : [];
 });
 
@@ -71,7 +71,7 @@ execFileSync(
 // The merger reports conflicts, but its exit code does not tell.
 if (!existsSync(merged)) throw new Error('The manifests do not fit together');
 
-const owners: string[] = readFileSync(merged, 'utf8').match(/android:authorities=".*?"/g) ?? [];
-const shared = owners.filter((owner, place) => owners.indexOf(owner) < place);
-if (shared.length) throw new Error(`Android lets one library alone have ${shared}`);
+const authorities: string[] = readFileSync(merged, 'utf8').match(/android:authorities=".*?"/g) ?? [];
+const duplicates = authorities.filter((authority, index) => authorities.indexOf(authority) < index);
+if (duplicates.length) throw new Error(`Only one library may have ${duplicates}`);
 console.log(`The manifests of ${libraries.length + 2} projects fit together`);

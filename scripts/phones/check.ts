@@ -4,18 +4,17 @@ import path from 'node:path';
 
 import { isNavigator } from '../../src/navigation/navigators';
 import { folderOf, type System, systems } from './buildBundle';
-import { openDrawer } from './drawing/openDrawer';
-import { endure } from './endure';
+import { checkChat } from './checkChat';
+import { checkFullPhone } from './checkFullPhone';
+import { openBrowser } from './drawing/openBrowser';
 import type { Sized } from './faults';
-import { playPhones } from './playPhones';
 import { type Visit, visitsTo } from './routes';
 import { screens } from './screens';
-import { talk } from './talk';
+import { startPhones } from './startPhones';
 
 /**
- * Runs the bundles of both phones, with nothing but their native side played: started by itself, by a link, and at
- * every route. Fails on errors that the app reports, and on faults that anybody would see. Arguments choose some of the
- * routes.
+ * Runs the bundles of both phones, with a simulated native side: started by itself, by a link, and at every route.
+ * Fails on errors that the app reports, and on faults that anybody would see. Arguments choose some of the routes.
  */
 
 const starts: { of: string; sees: string; link?: string; message?: object; storage?: 'locked' }[] = [
@@ -25,31 +24,31 @@ const starts: { of: string; sees: string; link?: string; message?: object; stora
   { of: 'a start from a push message', message: { type: 'hashtag', tag: 'tempeh' }, sees: '#tempeh' },
 ];
 
-/** A start needs some 2,050 of the bundle's 5,700 modules. Whatever else runs makes people wait. */
-const mostModules = 2500;
+/** A start needs some 2,050 of the bundle's 5,700 modules. Any others would only make it slower. */
+const maxModules = 2500;
 
-/** Heights of texts are only estimates, so small differences say nothing. */
-const isPlain = (phone: number, browser: number) =>
+/** Whether a size differs clearly. Heights of texts are only estimates, so small differences say nothing. */
+const differsClearly = (phone: number, browser: number) =>
   Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
 
 /**
  * Checks that the route has opened. One that no stack has leaves the screen before it in front, which may look perfect.
  */
-function missing({ name, params = {} }: Visit, front: string | null): string[] {
-  const asked = isNavigator(name) && 'screen' in params ? params.screen : name;
-  return front === asked ? [] : [`it did not open: ${front} is in front`];
+function openingFaults({ name, params = {} }: Visit, front: string | null): string[] {
+  const expected = isNavigator(name) && 'screen' in params ? params.screen : name;
+  return front === expected ? [] : [`it did not open: ${front} is in front`];
 }
 
-/** The sandbox has everything, so a screen that offers to try again has asked for the wrong thing. */
-const failed = (texts: string) =>
+/** The sandbox can answer everything, so a screen that offers to try again has sent a wrong request. */
+const loadingFaults = (texts: string) =>
   /^(Retry|Try again)$/m.test(texts) ? ['it could not load, and offers to try again'] : [];
 
 type Sizes = Map<number, { width: number; height: number }>;
 
-const odd = (sizes: Sized[], browser: Sizes) =>
+const sizeFaults = (sizes: Sized[], browser: Sizes) =>
   sizes.flatMap(({ tag, name, width, height }) => {
     const other = browser.get(tag);
-    if (!other || !(isPlain(width, other.width) || isPlain(height, other.height))) return [];
+    if (!other || !(differsClearly(width, other.width) || differsClearly(height, other.height))) return [];
     const [here, there] = [{ width, height }, other].map(
       (size) => `${Math.round(size.width)} by ${Math.round(size.height)}`,
     );
@@ -58,13 +57,13 @@ const odd = (sizes: Sized[], browser: Sizes) =>
 
 async function main(): Promise<void> {
   const begin = Date.now();
-  const phones = await playPhones();
-  const drawer = await openDrawer();
+  const phones = await startPhones();
+  const browser = await openBrowser();
   const chosen = process.argv.slice(2);
   const visits = visitsTo(phones.sandbox.world, phones.address, chosen);
   let bad = 0;
   const unanswered = new Set<string>();
-  const tell = (system: System, of: string, notes: string[]) => {
+  const report = (system: System, of: string, notes: string[]) => {
     // Collected here, because the sandbox keeps only the last requests.
     for (const request of phones.sandbox.requests)
       if (request.status === 501) unanswered.add(`${request.method} ${request.path}`);
@@ -72,23 +71,23 @@ async function main(): Promise<void> {
     if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
   };
 
-  async function start(system: System, { of, sees, ...holder }: (typeof starts)[number]): Promise<void> {
-    const phone = await phones.start(system, { ...holder, isVisitor: true });
+  async function start(system: System, { of, sees, ...options }: (typeof starts)[number]): Promise<void> {
+    const phone = await phones.start(system, { ...options, isVisitor: true });
     const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
     if (!texts.includes(sees)) errors.unshift(`"${sees}" did not appear. The screen shows:\n${texts}`);
-    if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, and the limit is ${mostModules}`);
-    tell(system, of, errors);
+    if (modulesRun > maxModules) errors.push(`it runs ${modulesRun} modules, and the limit is ${maxModules}`);
+    report(system, of, errors);
     phone.close();
   }
 
-  async function converse(system: System): Promise<void> {
+  async function checkScenarios(system: System): Promise<void> {
     if (chosen.length > 0 && !chosen.includes('Chat')) return;
-    tell(system, 'a conversation', await talk(phones, system));
-    tell(system, 'a phone with full storage, whose clock was set back', await endure(phones, system));
+    report(system, 'a conversation', await checkChat(phones, system));
+    report(system, 'a phone with full storage, whose clock was set back', await checkFullPhone(phones, system));
   }
 
   /** Several phones share the list of routes. One that has crashed or hangs is replaced. */
-  async function walk(system: System, left: Visit[]): Promise<void> {
+  async function visitRoutes(system: System, left: Visit[]): Promise<void> {
     const phone = await phones.start(system);
     for (let visit = left.shift(); visit; visit = left.shift()) {
       const { id, name, params, steps, from = { name, params } } = visit;
@@ -96,34 +95,40 @@ async function main(): Promise<void> {
       try {
         const order = { open: from, steps, flow };
         const { front, texts, errors, faults, sizes } = await (steps
-          ? phones.askAnother(order, system)
+          ? phones.askNewPhone(order, system)
           : phone.ask(order));
-        const sizesAside = odd(sizes, await drawer.measure(flow, screens[system]));
-        tell(system, id, [...missing(visit, front), ...failed(texts), ...errors, ...faults, ...sizesAside]);
+        const wrongSizes = sizeFaults(sizes, await browser.measure(flow, screens[system]));
+        report(system, id, [
+          ...openingFaults(visit, front),
+          ...loadingFaults(texts),
+          ...errors,
+          ...faults,
+          ...wrongSizes,
+        ]);
       } catch (error) {
-        tell(system, id, [String(error)]);
+        report(system, id, [String(error)]);
         phone.close();
-        return walk(system, left);
+        return visitRoutes(system, left);
       }
     }
     phone.close();
   }
 
-  const each = Math.max(1, Math.floor(availableParallelism() / 2));
+  const phonesPerSystem = Math.max(1, Math.floor(availableParallelism() / 2));
   await Promise.all(
     systems.map(async (system) => {
       mkdirSync(path.join(folderOf(system), 'pages'), { recursive: true });
       const left = [...visits];
       await Promise.all([
         ...starts.map((way) => start(system, way)),
-        converse(system),
-        ...Array.from({ length: each }, () => walk(system, left)),
+        checkScenarios(system),
+        ...Array.from({ length: phonesPerSystem }, () => visitRoutes(system, left)),
       ]);
     }),
   );
   for (const request of unanswered) console.log(`✗ the sandbox has no answer to ${request}`);
   bad += unanswered.size;
-  await drawer.close();
+  await browser.close();
   await phones.close();
   const seconds = Math.round((Date.now() - begin) / 1000);
   console.log(

@@ -1,7 +1,7 @@
 import type { System } from './buildBundle';
-import { hidesLink, isNameless, otherPressed } from './heard';
 import { type Insets, safeSides } from './layout/layOut';
-import { around, type Frame, isInput, isPicture, isPutAway, isScroller, isWide, type View } from './layout/views';
+import { type Frame, isHidden, isInput, isPicture, isScroller, isWide, type View, withAncestors } from './layout/views';
+import { hidesLink, isNameless, otherPressed } from './screenReader';
 
 interface Shown {
   system: System;
@@ -13,13 +13,13 @@ interface Shown {
 }
 
 const rounded = ({ width, height }: Frame) => `${Math.round(width)} by ${Math.round(height)}`;
-const begin = (text = '') => JSON.stringify(text.length > 50 ? `${text.slice(0, 50)}…` : text);
+const shortened = (text = '') => JSON.stringify(text.length > 50 ? `${text.slice(0, 50)}…` : text);
 
-const isSeen = (frame: Frame) => around(frame).every(({ props }) => !isPutAway(props) && props.opacity !== 0);
+const isSeen = (frame: Frame) => withAncestors(frame).every(({ props }) => !isHidden(props) && props.opacity !== 0);
 
 /** A name for a view that people recognise on the screen. */
 const nameOf = ({ view, props }: Frame): string =>
-  begin(props.accessibilityLabel ?? props.testID ?? wordsOf(view) ?? view.viewName);
+  shortened(props.accessibilityLabel ?? props.testID ?? wordsOf(view) ?? view.viewName);
 
 const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
@@ -28,7 +28,7 @@ const wordsOf = ({ viewName, props, children }: View): string =>
 function strays(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
   if (view.viewName === 'RCTRawText')
-    return [`text outside a text component: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
+    return [`text outside a text component: ${shortened(view.props.text)} in ${path.slice(-4).join('/')}`];
   return view.children.flatMap((child) => strays(child, [...path, view.props.testID ?? view.viewName]));
 }
 
@@ -48,7 +48,7 @@ export const sizesOf = ({ frames }: Pick<Shown, 'frames'>): Sized[] =>
     .filter(isSeen)
     .map((frame) => ({ tag: frame.view.tag, name: nameOf(frame), width: frame.width, height: frame.height }));
 
-const isScrolledSideways = (frame: Frame) => around(frame).some(isWide);
+const isScrolledSideways = (frame: Frame) => withAncestors(frame).some(isWide);
 
 type Finder = (frame: Frame, shown: Shown) => string | undefined | false;
 
@@ -63,12 +63,12 @@ const faults: Finder[] = [
     `a button higher than the screen: ${nameOf(frame)}, ${rounded(frame)}`,
   (frame, { height }) => {
     if (frame.view.viewName !== 'RNCSafeAreaView' || frame.height === 0 || frame.view.children.length === 0) return;
-    const kept = safeSides(frame.props);
+    const sides = safeSides(frame.props);
     const end = Math.round(frame.pageY + frame.height);
-    if (kept.bottom && end < height - 1)
+    if (sides.bottom && end < height - 1)
       return `space for the phone's lower bar in a view that already ends above it, at ${end}`;
     return (
-      kept.top &&
+      sides.top &&
       frame.pageY > 1 &&
       `space for the phone's upper bar in a view that only begins below it, at ${Math.round(frame.pageY)}`
     );
@@ -77,8 +77,8 @@ const faults: Finder[] = [
     !!text?.trim() &&
     frame.pageY < height &&
     frame.pageY + frame.height > height - insets.bottom + 1 &&
-    !around(frame).some(({ view }) => isScroller(view)) &&
-    `text under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
+    !withAncestors(frame).some(({ view }) => isScroller(view)) &&
+    `text under the phone's lower bar: ${shortened(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
   (frame, shown) => isNameless(frame, shown) && `a control without a name for screen readers: ${nameOf(frame)}`,
   (frame, shown) => hidesLink(frame, shown) && `a link that screen readers cannot find: ${nameOf(frame)}`,
   (frame, shown) => {
@@ -87,26 +87,26 @@ const faults: Finder[] = [
   },
 ];
 
-const doubts: Finder[] = [
+const warnings: Finder[] = [
   ({ text, wantedHeight = 0, height, width }) =>
     !!text?.trim() &&
     wantedHeight > height + 2 &&
-    `text cut off: ${begin(text)} needs a height of ${Math.round(wantedHeight)}, not ${Math.round(height)}, at a width of ${Math.round(width)}`,
+    `text cut off: ${shortened(text)} needs a height of ${Math.round(wantedHeight)}, not ${Math.round(height)}, at a width of ${Math.round(width)}`,
   (frame, { width }) =>
     !!frame.text?.trim() &&
     frame.pageX < width &&
     frame.pageX + frame.width > width + 1 &&
     !isScrolledSideways(frame) &&
-    `text beyond the edge of the screen: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
+    `text beyond the edge of the screen: ${shortened(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
 ];
 
 /** Clear faults of a screen, and what deserves a second look. */
-export function faultsOf(shown: Shown): { faults: string[]; doubts: string[] } {
+export function faultsOf(shown: Shown): { faults: string[]; warnings: string[] } {
   const seen = [...shown.frames.values()].filter(isSeen);
   const findAll = (finders: Finder[]) => [
     ...new Set(
       finders.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string')),
     ),
   ];
-  return { faults: [...shown.views.flatMap((view) => strays(view)), ...findAll(faults)], doubts: findAll(doubts) };
+  return { faults: [...shown.views.flatMap((view) => strays(view)), ...findAll(faults)], warnings: findAll(warnings) };
 }

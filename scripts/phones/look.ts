@@ -4,11 +4,11 @@ import { parseArgs } from 'node:util';
 
 import { root } from '../tasks.mjs';
 import { folderOf, type System, systems } from './buildBundle';
-import { openDrawer } from './drawing/openDrawer';
+import { openBrowser } from './drawing/openBrowser';
 import type { Step } from './native/finger';
-import { playPhones } from './playPhones';
 import { visitsTo } from './routes';
 import { screens } from './screens';
+import { startPhones } from './startPhones';
 
 /** Draws routes as phones show them. */
 
@@ -38,7 +38,7 @@ const steps: Record<string, (value: string) => Step> = {
 
 const isSystem = (word: string): word is System => systems.includes(word as System);
 
-function read() {
+function readArguments() {
   const { values, positionals, tokens } = parseArgs({
     allowPositionals: true,
     tokens: true,
@@ -68,26 +68,28 @@ function read() {
 }
 
 async function main(): Promise<void> {
-  const { names, chosen, steps, ...holder } = read();
-  const phones = await playPhones();
+  const { names, chosen, steps, ...options } = readArguments();
+  const phones = await startPhones();
   const visits = visitsTo(phones.sandbox.world, phones.address, names);
-  const drawer = await openDrawer();
+  const browser = await openBrowser();
   const draw = async (system: System) => {
     const folder = path.join(folderOf(system), 'pictures');
     mkdirSync(folder, { recursive: true });
-    const phone = await phones.start(system, holder);
+    const phone = await phones.start(system, options);
     for (const { id, name, params, steps: before, from = { name, params } } of visits) {
       const page = path.join(folder, `${id}.html`);
       const order = { open: from, steps: [...(before ?? []), ...steps], picture: page };
-      const { errors, faults, doubts } = await (before ? phones.askAnother(order, system, holder) : phone.ask(order));
-      const picture = await drawer.draw(page, { ...screens[system], ...holder.size });
-      const notes = [...errors, ...faults, ...doubts].map((note) => `\n    ${note}`);
+      const { errors, faults, warnings } = await (before
+        ? phones.askNewPhone(order, system, options)
+        : phone.ask(order));
+      const picture = await browser.draw(page, { ...screens[system], ...options.size });
+      const notes = [...errors, ...faults, ...warnings].map((note) => `\n    ${note}`);
       console.log(`${path.relative(root, picture)}${notes.join('')}`);
     }
     phone.close();
   };
   await Promise.all(chosen.map(draw));
-  await drawer.close();
+  await browser.close();
   await phones.close();
 }
 

@@ -20,7 +20,7 @@ export interface Visit {
 
 type ParamsOf = { [Name in ScreenName]: readonly (ScreenParams[Name] | undefined)[] };
 
-const nothing = [undefined];
+const noParams = [undefined];
 
 /**
  * Every route, with one set of params for each way in which it looks different. All checks that open every screen use
@@ -44,39 +44,39 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   };
   const collection = idIn(world.collections, 'Tempeh, ranked');
   const outlets = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => world.restaurants.named(name));
-  const told = JSON.stringify(outlets.map((outlet) => restaurantRecord(world, outlet)));
-  const restaurants: RestaurantRecord[] = JSON.parse(told.replaceAll(ownAddress, `${sandbox}/`));
-  const of = { username: 'robin', userId: robin._id };
+  const json = JSON.stringify(outlets.map((outlet) => restaurantRecord(world, outlet)));
+  const restaurants: RestaurantRecord[] = JSON.parse(json.replaceAll(ownAddress, `${sandbox}/`));
+  const ofRobin = { username: 'robin', userId: robin._id };
   const answer = world.chat.messages.find(({ parent }) => Boolean(parent));
 
   return {
-    SignUpIntro: nothing,
-    UpdateToReview: nothing,
+    SignUpIntro: noParams,
+    UpdateToReview: noParams,
     AuthContainer: [{}, { authType: 'login' }],
-    ForgotPasswordModal: nothing,
+    ForgotPasswordModal: noParams,
     WebViewContainer: [{ uri: `${sandbox}/site/policies/terms` }],
 
-    SignUpSingleAuth: nothing,
+    SignUpSingleAuth: noParams,
     LogIn: [{ email: robin.email }],
     SignUpFormNew: [{ email: 'new@example.com' }],
-    Onboarding: nothing,
+    Onboarding: noParams,
     OnboardingTags: [{ selectedInterests: ['vegan'], uniqueTags: ['tofu', 'tempeh'], selectedUniqueTags: [] }],
 
-    Feed: nothing,
-    Map: nothing,
-    Explore: nothing,
-    Marketplace: nothing,
-    Challenge: nothing,
+    Feed: noParams,
+    Map: noParams,
+    Explore: noParams,
+    Marketplace: noParams,
+    Challenge: noParams,
 
-    Activity: nothing,
+    Activity: noParams,
     ReviewReward: [{ review }],
     CreatePost: [{ type: 'review' }],
-    CreateListingComingSoon: nothing,
-    Cuisines: nothing,
+    CreateListingComingSoon: noParams,
+    Cuisines: noParams,
     Optionals: [{ name: dish.name, entity_type: 'dish', entity_id: dish._id }],
     AddToCollection: [{ dish, type: 'dish' }],
     CreateNewCollection: [{ item: dish, type: 'dish' }],
-    EditReviewModal: nothing,
+    EditReviewModal: noParams,
 
     AddPhotos: [{ entityType: 'general', nextScreen: 'GeneralPost', screen: 'create_post' }],
     CameraImages: [{ entityType: 'general', screen: 'create_post' }],
@@ -84,7 +84,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     Article: [{ article: { _id: article?._id } }],
     Brand: [{ brand: { _id: brand } }],
     Collection: [{ collection }, { collection: idIn(world.collections, 'Soups that fix everything') }],
-    Collections: [{ ...of, isViewer: true }],
+    Collections: [{ ...ofRobin, isViewer: true }],
     Comments: [
       { type: 'review', item: review },
       { type: 'article', item: { _id: article?._id } },
@@ -110,54 +110,54 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
       { sellerId: world.people.named('mayalim')._id, sellerName: 'mayalim' },
       { channelId: answer?.channel, threadId: answer?.parent },
     ],
-    Conversations: nothing,
+    Conversations: noParams,
 
-    GeneralPostFormModal: nothing,
+    GeneralPostFormModal: noParams,
     SalesPostFormModal: [{}, { isDonation: true }],
-    Step0TypeOrOnboarding: nothing,
-    Step1SelectSource: nothing,
-    Step2SelectItem: nothing,
-    NewDishModal: nothing,
-    AddRestaurantModal: nothing,
-    NewProductModal: nothing,
+    Step0TypeOrOnboarding: noParams,
+    Step1SelectSource: noParams,
+    Step2SelectItem: noParams,
+    NewDishModal: noParams,
+    AddRestaurantModal: noParams,
+    NewProductModal: noParams,
     NewBrandModal: [{ query: brandName }],
     ReviewHub: [{}],
     SustainabilityInformation: [{ type: 'dish' }],
-    RestaurantOptionals: nothing,
-    BrandOptionals: nothing,
+    RestaurantOptionals: noParams,
+    BrandOptionals: noParams,
 
     Profile: [{ username: 'robin' }, { username: 'mayalim' }],
     ChooseIdentity: [{ username: 'robin' }],
-    AboutUs: nothing,
-    ChangeLanguage: nothing,
-    ChangeCurrency: nothing,
-    ChangePassword: nothing,
-    BlockedMembers: nothing,
-    DeleteAccount: nothing,
-    DeleteAccountDetails: nothing,
+    AboutUs: noParams,
+    ChangeLanguage: noParams,
+    ChangeCurrency: noParams,
+    ChangePassword: noParams,
+    BlockedMembers: noParams,
+    DeleteAccount: noParams,
+    DeleteAccountDetails: noParams,
     DeleteAccountConfirmation: [{ deleteReason: 'other', reasonText: 'I have no phone any more.' }],
     EditCollection: [{ collectionID: collection._id }],
     EditStoreForm: [{ userId: robin._id }],
-    EditProfile: nothing,
+    EditProfile: noParams,
     EditProfileField: ['username', 'description'].map((type) => ({ type })),
-    Identity: nothing,
+    Identity: noParams,
     LikedItemsGrid: [{ likedCollections: robin.likedCollections }],
-    FeedbackModal: nothing,
+    FeedbackModal: noParams,
     ManageCollection: [{ collectionID: collection._id }],
     Poked: [{ restaurants: [restaurant._id], brands: [brand] }],
-    GiveToPartners: nothing,
-    Settings: nothing,
-    StoreFront: [of],
+    GiveToPartners: noParams,
+    Settings: noParams,
+    StoreFront: [ofRobin],
   };
 }
 
 /** The address of the same screen in a browser. Params that no address can carry are ignored there. */
 export function addressOf({ name, params = {} }: Visit): string {
-  const told = Object.entries(params).map(([key, value]) => [
+  const query = Object.entries(params).map(([key, value]) => [
     key,
     typeof value === 'string' ? value : JSON.stringify(value),
   ]);
-  return `/open/${name}?${new URLSearchParams(told)}`;
+  return `/open/${name}?${new URLSearchParams(query)}`;
 }
 
 const toRestaurants: Step[] = [
@@ -205,8 +205,8 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
   const known = paramsOf(world, sandbox);
   const all = Object.entries(known) as [ScreenName, (object | undefined)[]][];
   const visits: Visit[] = all.flatMap(([name, ways]) =>
-    ways.map((params, place) => ({
-      id: place ? `${name}-${place + 1}` : name,
+    ways.map((params, index) => ({
+      id: index ? `${name}-${index + 1}` : name,
       name,
       params,
       ...(name === 'EditReviewModal' ? fromOwnReview(world) : { steps: firstSteps[name] }),

@@ -49,26 +49,26 @@ export interface Report {
   modulesRun: number;
   faults: string[];
   /** What may look wrong. Heights of texts are only estimates. */
-  doubts: string[];
+  warnings: string[];
   /** Controls and pictures. */
   sizes: Sized[];
 }
 
-/** Long enough for a busy machine. */
-const patience = 120_000;
+/** In ms; long enough for a busy machine. */
+const timeout = 120_000;
 
-/** Starts a played phone in a process of its own. */
+/** Starts a simulated phone in its own process. */
 export function startPhone(settings: PhoneSettings) {
-  const phone = fork(path.join(root, 'scripts/phones/playedPhone.ts'), [JSON.stringify(settings)], {
+  const phone = fork(path.join(root, 'scripts/phones/phoneProcess.ts'), [JSON.stringify(settings)], {
     cwd: root,
     execArgv: ['--import', 'tsx'],
     stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
   });
-  let said = '';
-  phone.stderr?.on('data', (part) => (said = (said + part).slice(-2000)));
+  let errorOutput = '';
+  phone.stderr?.on('data', (part) => (errorOutput = (errorOutput + part).slice(-2000)));
   const ended = new Promise<never>((_, reject) => {
     phone.on('error', reject);
-    phone.on('exit', (code) => reject(new Error(`The simulated phone has exited with code ${code}:\n${said}`)));
+    phone.on('exit', (code) => reject(new Error(`The simulated phone has exited with code ${code}:\n${errorOutput}`)));
   });
   ended.catch(() => {});
   return {
@@ -76,7 +76,7 @@ export function startPhone(settings: PhoneSettings) {
     async ask(order: Order): Promise<Report> {
       let timer: NodeJS.Timeout | undefined;
       const hangs = new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(new Error('The simulated phone no longer responds')), patience);
+        timer = setTimeout(() => reject(new Error('The simulated phone no longer responds')), timeout);
       });
       const answer = new Promise<Report>((resolve) => phone.once('message', (given) => resolve(given as Report)));
       phone.send(order);

@@ -4,7 +4,7 @@ import type { AndroidNavigationBar } from './androidNavigationBar.types';
 import { device } from './device';
 
 export const androidNavigationBar: AndroidNavigationBar = {
-  /** The style is that of the buttons, and the bar gets the opposite colour. It changes below open modals, too. */
+  /** The library's styles name the colour of the buttons; the bar gets the opposite one. Open modals change, too. */
   setBlack(isBlack) {
     if (device.os === 'android') NavigationBar.setStyle(isBlack ? 'light' : 'dark');
   },

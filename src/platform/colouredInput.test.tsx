@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { ColouredInput } from './colouredInput.tsx';
 import type { ColouredInputHandle, ColouredPiece } from './colouredInput.types';
 
-test('on phones the input colours its pieces, reports text and cursor together, and puts the cursor behind a mention', async () => {
+test('on phones the input colours its pieces, reports text and cursor together, and puts the cursor after a mention', async () => {
   const handle = createRef<ColouredInputHandle>();
   const change = jest.fn();
   const field = (...pieces: ColouredPiece[]) => (

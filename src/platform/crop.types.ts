@@ -1,7 +1,7 @@
 export interface CropRequest {
   /** The picture to cut from: a file, or an item of the photo library. */
   path: string;
-  /** Of the result, in pixels; the part that is cut out has the same proportions. */
+  /** The size of the result in pixels. The part that is cut out has the same proportions. */
   width: number;
   height: number;
   texts: { title: string; cancel: string; done: string };

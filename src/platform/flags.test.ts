@@ -7,21 +7,21 @@ const kim = { key: 'kim', custom };
 
 type Answer = (value: boolean) => void;
 
-/** The flag service: keeps every question until the test answers it. */
-function playService() {
-  const questions = new Map<string, Answer>();
+/** Simulates the flag service. Each user's request waits until the returned function answers it. */
+function simulateService() {
+  const requests = new Map<string, Answer>();
   jest.spyOn(globalThis, 'fetch').mockImplementation((input) => {
-    const [, asked] = /\/contexts\/([^/?]+)/.exec(String(input)) ?? [];
-    if (!asked) return Promise.resolve(new Response('', { status: 202 }));
-    const { key } = JSON.parse(Buffer.from(asked, 'base64url').toString());
+    const [, user] = /\/contexts\/([^/?]+)/.exec(String(input)) ?? [];
+    if (!user) return Promise.resolve(new Response('', { status: 202 }));
+    const { key } = JSON.parse(Buffer.from(user, 'base64url').toString());
     return new Promise((resolve) => {
-      questions.set(key, (value) => resolve(Response.json({ [FLAG]: { version: 1, variation: 0, value } })));
+      requests.set(key, (value) => resolve(Response.json({ [FLAG]: { version: 1, variation: 0, value } })));
     });
   });
   return async (key: string, value: boolean) => {
-    while (!questions.has(key)) await new Promise((resolve) => setTimeout(resolve, 1));
-    questions.get(key)?.(value);
-    questions.delete(key);
+    while (!requests.has(key)) await new Promise((resolve) => setTimeout(resolve, 1));
+    requests.get(key)?.(value);
+    requests.delete(key);
   };
 }
 
@@ -33,7 +33,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test('the flags of the last run apply until the service answers', async () => {
-  const answer = playService();
+  const answer = simulateService();
   const firstRun = createFlagClient();
   await Promise.all([firstRun.configure('mobile key', robin), answer('robin', true)]);
   expect(await firstRun.boolVariation(FLAG, false)).toBe(true);
@@ -53,7 +53,7 @@ test('the flags of the last run apply until the service answers', async () => {
 });
 
 test('an unanswered request neither keeps the former user’s flags nor delays those of the next user', async () => {
-  const answer = playService();
+  const answer = simulateService();
   const flags = createFlagClient();
   await Promise.all([flags.configure('mobile key', robin), answer('robin', true)]);
 

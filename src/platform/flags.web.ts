@@ -30,7 +30,7 @@ export function createFlagClient(): FlagClient {
     failure = undefined;
     try {
       const answer = await fetchFlags(context);
-      // Another user may have come meanwhile.
+      // The user may have changed meanwhile.
       if (user === context) flags = answer;
     } catch (error) {
       failure = error;

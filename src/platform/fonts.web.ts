@@ -28,8 +28,8 @@ function fetchFonts(names: string[]): void {
 }
 
 /**
- * Declares the fonts. The browser fetches each when a text first uses it. Each file serves every weight: otherwise Firefox
- * and Safari would embolden the bold ones again.
+ * Declares the fonts. The browser fetches each when a text first uses it. Each is declared for every weight: otherwise
+ * Firefox and Safari would make the bold ones even bolder.
  */
 export function addFonts(): void {
   if (typeof document === 'undefined') return;

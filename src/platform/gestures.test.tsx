@@ -27,7 +27,7 @@ test('a pinched picture stays under the two fingers, and never shrinks below its
   const from = [finger(110, 100), finger(130, 100)] as const;
   const { x, y, scale } = pinched(from, [finger(100, 150), finger(140, 150)], centre);
   expect({ x, y, scale }).toEqual({ x: -20, y: 50, scale: 2 });
-  // What lay between the fingers, 20 beside the centre, lies between them again.
+  // The point between the fingers, 20 to the right of the centre, is between them again.
   expect(centre.x + x + 20 * scale).toBe(120);
   expect(pinched(from, [finger(119, 100), finger(121, 100)], centre).scale).toBe(1);
 });
@@ -41,7 +41,7 @@ test('two fingers enlarge a picture, and lifting one of them restores its size',
   );
   const { props, instance } = screen.UNSAFE_getByType(View);
   const touch = (...touches: object[]) => ({ nativeEvent: { touches } });
-  instance.measure.mockImplementation((tell: (...place: number[]) => void) => tell(0, 0, 200, 200, 0, 0));
+  instance.measure.mockImplementation((report: (...rectangle: number[]) => void) => report(0, 0, 200, 200, 0, 0));
   const styleNow = () => StyleSheet.flatten(screen.UNSAFE_getByType(Animated.View).props.style);
   const sizeNow = () => styleNow().transform[2].scale.__getValue();
 

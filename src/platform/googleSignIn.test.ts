@@ -2,8 +2,8 @@ import { phone } from '@test/phone';
 
 import { googleSignIn } from './googleSignIn.ts';
 
-/** Plays the library's native side, which remembers the last account and uses it again without asking. */
-function playLibrary() {
+/** Simulates the library's native side, which remembers the last account and uses it again without asking. */
+function simulateLibrary() {
   let [isConfigured, isKnown, choices] = [false, true, 0];
   phone.answers = {
     configure: async () => {
@@ -25,14 +25,14 @@ function playLibrary() {
 }
 
 test('every sign-in asks for the account again', async () => {
-  const library = playLibrary();
+  const library = simulateLibrary();
   expect(await googleSignIn.signIn()).toEqual({ idToken: 'token' });
   await googleSignIn.signIn();
   expect(library.choices()).toBe(2);
 });
 
 test('signing out forgets an account from an earlier run of the app', async () => {
-  const library = playLibrary();
+  const library = simulateLibrary();
   await googleSignIn.signOut();
   expect(library.isKnown()).toBe(false);
   phone.calls.length = 0;

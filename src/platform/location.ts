@@ -21,7 +21,9 @@ async function withTimeout<Result>(ms: number, reading: Promise<Result>): Promis
   return Promise.race([position, limit]).finally(() => clearTimeout(timer));
 }
 
-/** Asks only if nothing is allowed: Android would ask people with an approximate position again, each time. */
+/**
+ * Asks only if nothing is allowed. Otherwise Android would ask people who allow only an approximate position each time.
+ */
 const isAllowed = async () =>
   (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
 

@@ -37,7 +37,7 @@ test.each([
   expect([stopPropagation.mock.calls.length, onPinPress.mock.calls]).toEqual([1, [['b']]]);
 });
 
-test('in the browser a pressed pin shows its title, and a press on the title opens the place', async () => {
+test('in the browser a pressed pin shows its title, and a press on the title is reported with the pin’s id', async () => {
   const onCalloutPress = jest.fn();
   render(<PinMap onCalloutPress={onCalloutPress} pins={pins} />);
   expect(screen.queryByLabelText('Green Fork Online')).toBeNull();
@@ -46,11 +46,11 @@ test('in the browser a pressed pin shows its title, and a press on the title ope
   expect(onCalloutPress.mock.calls).toEqual([['b']]);
 });
 
-test('the map zooms in as far as all places fit inside its margins', () => {
+test('the map zooms in as far as it can while all places fit inside its margins', () => {
   const size = { width: 390, height: 300 };
   const places = [{ latitude: 1.28, longitude: 103.84 }, bugis, { latitude: 1.31, longitude: 103.79 }];
-  const view = sectionAround(places, size, { top: 70, right: 10, bottom: 10, left: 10 });
-  const points = places.map((place) => positionIn(view, size, place));
+  const section = sectionAround(places, size, { top: 70, right: 10, bottom: 10, left: 10 });
+  const points = places.map((place) => positionIn(section, size, place));
   for (const { left, top } of points) {
     expect([left >= 10, left <= 380, top >= 70, top <= 290]).toEqual([true, true, true, true]);
   }

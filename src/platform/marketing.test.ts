@@ -8,7 +8,7 @@ afterEach(() => {
   phone.calls.length = 0;
 });
 
-/** Plays a click, as the native side reports it. */
+/** Simulates a click, as the native side reports it. */
 const click = (event: string, data: Record<string, unknown>) =>
   DeviceEventEmitter.emit(event, { payload: JSON.stringify({ accountMeta: { appId: 'KEY' }, data }) });
 

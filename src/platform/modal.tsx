@@ -1,4 +1,4 @@
-import { Modal as ToolkitModal, type ModalProps } from 'react-native';
+import { Modal as ReactNativeModal, type ModalProps } from 'react-native';
 
 import { TabBarBelow } from './tabBarBelow';
 import { usePictureChange } from './usePictureChange';
@@ -6,8 +6,8 @@ import { usePictureChange } from './usePictureChange';
 export function Modal({ children, ...props }: ModalProps) {
   usePictureChange(props.visible ?? true);
   return (
-    <ToolkitModal {...props}>
+    <ReactNativeModal {...props}>
       <TabBarBelow value={false}>{children}</TabBarBelow>
-    </ToolkitModal>
+    </ReactNativeModal>
   );
 }

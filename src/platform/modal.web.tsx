@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal as ToolkitModal, type ModalProps } from 'react-native';
+import { Modal as ReactNativeModal, type ModalProps } from 'react-native';
 
 import { TabBarBelow } from './tabBarBelow';
 
@@ -21,8 +21,8 @@ export function Modal({ children, ...props }: ModalProps) {
     return () => countOpen(-1);
   }, [visible]);
   return (
-    <ToolkitModal {...props}>
+    <ReactNativeModal {...props}>
       <TabBarBelow value={false}>{children}</TabBarBelow>
-    </ToolkitModal>
+    </ReactNativeModal>
   );
 }

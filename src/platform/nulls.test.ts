@@ -7,7 +7,7 @@ test('fields and rows that are null are removed at every depth', () => {
   expect(sentLength(page)).toBe(3);
 });
 
-test('opening hours keep their nulls, so that each day keeps its place', () => {
+test('opening hours keep their nulls, so that each day keeps its position in the list', () => {
   const week = { hours: [null, [1130, 2200], [1130, null]] };
   expect(withoutNulls(structuredClone(week))).toStrictEqual(week);
 });

@@ -30,8 +30,9 @@ function clean(value: unknown): void {
 }
 
 /**
- * Removes null fields, which our records simply lack, and null rows, which the server sends for what it no longer
- * finds. Changes the body in place. The `data` of a GraphQL answer stays null: it says that the query has failed.
+ * Removes null fields, since our records leave out fields without a value, and null rows, which the server sends in
+ * place of records that it no longer finds. Changes the body itself. The `data` of a GraphQL answer stays null: it says
+ * that the query has failed.
  */
 export function withoutNulls<Body>(body: Body): Body {
   const hasFailed = Object(body).data === null;

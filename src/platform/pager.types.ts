@@ -7,6 +7,6 @@ export interface PagerProps {
   children: ReactNode[];
   /** What screen readers call the pages. */
   label: string;
-  /** Another page, counted from 0, fills more than half of the pager. */
+  /** Called when another page, counted from 0, fills more than half of the pager. */
   onPage(index: number): void;
 }

@@ -72,10 +72,10 @@ test.each([
   ['Canceled', 'cancelled', 1, ['RequiresPaymentMethod']],
 ])(
   'when the sheet reports "%s" before the bank has decided, the payment ends with "%s" after %i s',
-  async (code, end, seconds, course) => {
+  async (code, end, seconds, statuses) => {
     phone.answers.presentPaymentSheet = async () => ({ error: { code, message: 'The line broke' } });
     phone.answers.retrievePaymentIntent = async () => {
-      const status = course.length > 1 ? course.shift() : course[0];
+      const status = statuses.length > 1 ? statuses.shift() : statuses[0];
       return status ? { paymentIntent: { status } } : { error: { code: 'Unknown' } };
     };
     const outcome = jest.fn();

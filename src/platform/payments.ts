@@ -89,7 +89,7 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   if (!error) return 'paid';
   const outcome = await waitForOutcome(order);
   if (paid.includes(outcome)) return 'paid';
-  // Whoever still has to confirm at their bank may yet pay, so this must not count as a failure.
+  // A buyer who still has to confirm at their bank may yet pay, so this must not count as a failure.
   if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') throwIfFailed(error);
   return 'cancelled';
 }

@@ -1,6 +1,6 @@
 /** An order that waits for its payment. Nothing of it may be stored or logged. */
 export interface PaymentOrder {
-  /** The payment service has one for each country in which things are sold. */
+  /** The payment service has one such key for each country in which things are sold. */
   publishableKey: string;
   customerId: string;
   ephemeralKey: string;

@@ -47,7 +47,8 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
       await ask('pay', order, card);
       return 'paid';
     } catch (error) {
-      // The card was declined, or the connection broke. Then only another try tells whether it was paid.
+      // The card was declined, or the connection broke. In the second case the order may have been paid: then another
+      // try succeeds without paying again, and closing the sheet asks the sandbox.
       message = (error as Error).message;
     }
   }

@@ -48,6 +48,9 @@ export interface PhotoLibrary {
   measure(item: LibraryItem): Promise<LibraryItem>;
   /** Saves a file as the newest photo. Resolves with the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
-  /** Lets the person select more photos; in browsers, files that join the album. Resolves with whether any came. */
+  /**
+   * Lets the person select more photos; in browsers, files that join the album. Resolves with whether there may be new
+   * ones.
+   */
   addFiles(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
 }

@@ -10,7 +10,7 @@ function arrive(data: Record<string, string>) {
     data,
     notification: null,
   } as FirebaseRemoteMessage;
-  const heard = {
+  const notification = {
     date: remoteMessage.sentTime,
     request: {
       identifier: data.tag ?? remoteMessage.messageId,
@@ -18,25 +18,28 @@ function arrive(data: Record<string, string>) {
       content: { title: null, body: null, data },
     },
   } as unknown as Notification;
-  return { remoteMessage, heard };
+  return { remoteMessage, notification };
 }
 
 test.each<Record<string, string>>([{}, { tag: 'offers' }])(
   'a campaign with %j has the same id in the background task and in the listeners',
   (more) => {
     const data = { push_from: 'moengage', gcm_title: 'Green week', ...more };
-    const { remoteMessage, heard } = arrive(data);
-    const { id } = messageOf(heard, false);
+    const { remoteMessage, notification } = arrive(data);
+    const { id } = messageOf(notification, false);
     expect(campaignOf(remoteMessage)).toMatchObject({ id, data, userInteraction: false });
   },
 );
 
 test('the background task ignores pressed buttons and messages that are no campaign', () => {
-  const { remoteMessage, heard } = arrive({ type: 'action', actionType: 'likeReviewSuccess' });
+  const { remoteMessage, notification } = arrive({ type: 'action', actionType: 'likeReviewSuccess' });
   const pressedButton: TaskMessage = {
     actionIdentifier: 'reply',
-    notification: arrive({ push_from: 'moengage' }).heard,
+    notification: arrive({ push_from: 'moengage' }).notification,
   };
   expect([remoteMessage, pressedButton].map(campaignOf)).toEqual([undefined, undefined]);
-  expect(messageOf(heard, true)).toMatchObject({ userInteraction: true, data: { actionType: 'likeReviewSuccess' } });
+  expect(messageOf(notification, true)).toMatchObject({
+    userInteraction: true,
+    data: { actionType: 'likeReviewSuccess' },
+  });
 });

@@ -10,7 +10,7 @@ import type { PushMessage } from './push.types';
 /** What Android gives to a background task: every message, and the buttons pressed on those it shows. */
 export type TaskMessage = FirebaseRemoteMessage | NotificationResponse;
 
-/** What the server sent: the library puts it in another place on each system. */
+/** The data that the server sent. The library puts it into different fields on iOS and Android. */
 function payloadOf({ content, trigger }: NotificationRequest): Record<string, unknown> {
   const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
   return sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {};

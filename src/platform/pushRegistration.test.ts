@@ -19,9 +19,9 @@ const notification = (identifier: string) =>
     request: { identifier, trigger: { type: 'push', payload: { type: 'feed' } }, content: { body: 'New posts' } },
   }) as unknown as Notification;
 
-/** Plays the library's native side, which keeps the last message that was tapped. */
-function playPhone({ kept }: { kept?: Notification } = {}) {
-  let last = kept && { notification: kept };
+/** Simulates the library's native side, which remembers the last message that was tapped. */
+function simulatePhone({ lastTapped }: { lastTapped?: Notification } = {}) {
+  let last = lastTapped && { notification: lastTapped };
   Object.assign(notifications, {
     getLastNotificationResponse: () => last ?? null,
     clearLastNotificationResponse: () => {
@@ -37,7 +37,7 @@ function configure() {
     onRegister: ({ token }) => heard.tokens.push(token),
     onRegistrationError: () => {},
     onNotification: (message) => heard.messages.push(message),
-    isSeen: ({ about }) => about === 'what is in front',
+    isSeen: ({ about }) => about === 'the open chat',
   });
   return heard;
 }
@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 
 test('a push token is reported once, and a new one when the push service changes it', async () => {
-  playPhone();
+  simulatePhone();
   const former = configure();
   const heard = configure();
   await settled();
@@ -67,7 +67,7 @@ test('a push token is reported once, and a new one when the push service changes
 
 test('the tap that started the app is delivered once, although the system reports it twice', async () => {
   const started = notification('started');
-  playPhone({ kept: started });
+  simulatePhone({ lastTapped: started });
   const heard = configure();
   DeviceEventEmitter.emit('onDidReceiveNotificationResponse', { notification: started });
   DeviceEventEmitter.emit('onDidReceiveNotification', notification('later'));
@@ -79,7 +79,7 @@ test('the tap that started the app is delivered once, although the system report
 });
 
 test.each([
-  ['what is in front', 'Hello', false],
+  ['the open chat', 'Hello', false],
   ['something else', 'Hello', true],
   // The marketing platform shows it by itself.
   ['something else', null, false],
@@ -95,12 +95,12 @@ test.each([
       shouldShowBanner: isShown,
       shouldShowList: isShown,
       shouldPlaySound: isShown,
-      shouldSetBadge: about !== 'what is in front',
+      shouldSetBadge: about !== 'the open chat',
     },
   ]);
 });
 
-test('deleting the push token ends it on Android only', async () => {
+test('deleting the push token makes it invalid on Android only', async () => {
   expect(await push.deleteToken()).toBe(false);
   setOs('android');
   expect(await push.deleteToken()).toBe(true);

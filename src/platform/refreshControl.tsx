@@ -1,7 +1,7 @@
-import { RefreshControl as ToolkitControl } from 'react-native';
+import { RefreshControl as NativeRefreshControl } from 'react-native';
 
 import type { RefreshControlProps } from './refreshControl.types';
 
 export const RefreshControl = ({ color, ...props }: RefreshControlProps) => (
-  <ToolkitControl colors={[color]} tintColor={color} {...props} />
+  <NativeRefreshControl colors={[color]} tintColor={color} {...props} />
 );

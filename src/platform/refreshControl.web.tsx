@@ -41,7 +41,7 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
     if (!start.current || !finger) return;
     const down = finger.pageY - start.current.pageY;
     const aside = Math.abs(finger.pageX - start.current.pageX);
-    // No pull: a finger that moves up scrolls the list, one that moves sideways a row of pictures.
+    // A finger that moves up scrolls the list, and one that moves sideways a row of pictures. Neither is a pull.
     if (pulled.current === 0 && (down < 0 || aside > down)) start.current = undefined;
     else pullTo(Math.max(0, Math.min(down, FULL_PULL)));
   };
@@ -65,7 +65,7 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
       {children}
       {(refreshing || pull > 0) && (
         <View
-          style={[styles.sign, { top: refreshing ? 16 : pull / 2 - 32, opacity: refreshing ? 1 : pull / FULL_PULL }]}
+          style={[styles.spinner, { top: refreshing ? 16 : pull / 2 - 32, opacity: refreshing ? 1 : pull / FULL_PULL }]}
         >
           <ActivityIndicator animating={refreshing || pull === FULL_PULL} color={color} hidesWhenStopped={false} />
         </View>
@@ -75,7 +75,7 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
 }
 
 const styles = StyleSheet.create({
-  sign: {
+  spinner: {
     position: 'absolute',
     alignSelf: 'center',
     padding: 8,

@@ -6,7 +6,7 @@ export interface SharedContent {
 export interface ShareOptions {
   /** Shown above the choice of apps. */
   dialogTitle?: string;
-  /** The subject, if an e-mail app is chosen. */
+  /** The subject, if an email app is chosen. */
   subject?: string;
 }
 

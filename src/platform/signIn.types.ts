@@ -24,7 +24,7 @@ export interface SignInService {
   /** Removes the current user. */
   signOut(): Promise<void>;
 
-  /** How an e-mail address can sign in. Also empty when the service does not tell which addresses it knows. */
+  /** How an email address can sign in. Also empty when the service does not tell which addresses it knows. */
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;
   createUserWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
   signInWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;

@@ -25,7 +25,7 @@ function restart(): SignInService {
   return service!;
 }
 
-test('after a restart, a phone is signed in only with the account that it was told to keep', async () => {
+test('after a restart, a phone is signed in only as the user that was set as the current one', async () => {
   const server = startSandbox();
   // The library renews a token half a minute before it expires; with this lifetime, that is at each start.
   server.world.signIn.tokenLifetime = 20;

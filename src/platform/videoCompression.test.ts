@@ -11,13 +11,7 @@ const film = { width: 3840, height: 2160 };
 test.each([
   ['a minute in high quality', film, 95 * MB, 60, { bitrate: 5 * MB, maxSize: 1920 }],
   ['a video that is small already', film, 3 * MB, 30, { bitrate: 0.8 * MB, maxSize: 1920 }],
-  [
-    'a video of five minutes, which must still be one upload,',
-    film,
-    400 * MB,
-    300,
-    { bitrate: 2.4 * MB, maxSize: 1920 },
-  ],
+  ['a video of five minutes, which must not exceed 100 MB,', film, 400 * MB, 300, { bitrate: 2.4 * MB, maxSize: 1920 }],
   // With 1920 as the longer side it would be 855 wide, and encoders take only even numbers.
   ['the recording of a long screen', { width: 1080, height: 2424 }, 3 * MB, 30, { maxSize: 1918 }],
 ])(

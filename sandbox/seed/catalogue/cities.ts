@@ -16,7 +16,7 @@ export interface City {
   state?: string;
   /** How people write an address here; `post` is a whole postal code. */
   address: (place: { number: number; street: string; post: string }) => string;
-  /** Names of shops, made from that of their quarter. */
+  /** Functions that make the names of shops from that of their quarter. */
   shops: ((quarter: string) => string)[];
   quarters: Quarter[];
 }
@@ -156,7 +156,7 @@ export const cities: City[] = [
   },
 ];
 
-/** The rest of a postal code, made from a number, for quarters that have only the beginning. */
+/** By country code: the end of a postal code, made from a number. `post` has only the beginning there. */
 const openCodes: Record<string, (number: number) => string> = {
   SG: (number) => String(number % 10_000).padStart(4, '0'),
   GB: (number) => `${'ABDEFGHJLN'[number % 10]}${'PQRSTUWXYZ'[number % 7]}`,

@@ -47,7 +47,7 @@ const makeLists = once((world: World): Collection[] => {
     const ids = idsFrom(chance);
     const chosen = Object.entries(holds).flatMap(([key, count]) => {
       const type = key as SavedEntityType;
-      // Takes the newest, generated records, so that the hand-written ones can still be saved for the first time.
+      // Takes the last records. These are generated, so the hand-written ones can still be saved for the first time.
       return chance.some([...tables[type]].slice(-count * 2), count).map(({ _id: entity, image }) => ({ type, entity, image }));
     });
     const mixed = chance.some(chosen, chosen.length);

@@ -7,7 +7,7 @@ import { type City, cities, postalCode, type Quarter } from './cities';
 import { idsFrom, listOf, once, upperFirst } from './made';
 import { menus } from './menus';
 
-/** Opening hours of a week. The empty week is for places that have not told them. */
+/** Opening hours of a week. The empty week is for places whose hours nobody knows. */
 const weeks: Restaurant['hours'][] = [
   Array.from({ length: 7 }, () => [1100, 2200]),
   [[900, 1700], [null], [900, 1700], [900, 1700], [900, 1700], [900, 2100], [900, 2100]],

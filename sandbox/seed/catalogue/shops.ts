@@ -35,7 +35,7 @@ const makeShops = once((world: World) => {
   const outlets: Outlet[] = [];
   const wares = new Map<string, string[]>();
   for (const { _id, brand } of world.products) wares.set(brand, [...(wares.get(brand) ?? []), _id]);
-  // Leaves out brands that hand-written shops sell: tests and journeys expect no other shops there.
+  // Leaves out brands that hand-written shops sell: tests and journeys expect no further shops for them.
   const brands = [...wares.keys()].filter((id) => !world.retailers.find(({ products }) => products.includes(wares.get(id)?.[0] ?? '')));
   const everywhere = world.brands.named('Sprout Street')._id;
 

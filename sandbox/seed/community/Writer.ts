@@ -13,7 +13,7 @@ export interface Text {
   english?: string;
 }
 
-/** Names of lists, see `say`. */
+/** The lists in which a post appears, by id: its author's, its subject's, its country's. */
 type Lists = readonly string[];
 
 const english = ['en'];
@@ -29,10 +29,7 @@ export class Writer {
 
   constructor(private readonly chance: Chance) {}
 
-  /**
-   * Chooses a sentence that is new to all `lists` in which the post appears: its author's, its subject's, its
-   * country's.
-   */
+  /** Chooses a sentence that has not come lately in any of the lists, if there is one. */
   say<Card>(cards: readonly Card[], lists: Lists): Card {
     let deck = this.decks.get(cards) as Deck<Card> | undefined;
     if (!deck) this.decks.set(cards, (deck = new Deck(cards, this.chance)));
@@ -54,12 +51,12 @@ export class Writer {
     const { visits, tastes, rooms, verdicts, doubts, pardons } = dishWords;
     if (stars < 3.5) return this.inEnglish(lists, doubts, pardons);
     const taste = tastes[motif] ?? tastes.bowl ?? [];
-    const begin = this.chance.next();
-    if (begin < 0.2) return this.inEnglish(lists, taste, verdicts);
-    if (begin < 0.35) return this.inEnglish(lists, visits, taste);
-    if (begin < 0.55) return this.inEnglish(lists, visits, taste, verdicts);
-    if (begin < 0.7) return this.inEnglish(lists, taste, rooms);
-    if (begin < 0.85) return this.inEnglish(lists, taste, rooms, verdicts);
+    const choice = this.chance.next();
+    if (choice < 0.2) return this.inEnglish(lists, taste, verdicts);
+    if (choice < 0.35) return this.inEnglish(lists, visits, taste);
+    if (choice < 0.55) return this.inEnglish(lists, visits, taste, verdicts);
+    if (choice < 0.7) return this.inEnglish(lists, taste, rooms);
+    if (choice < 0.85) return this.inEnglish(lists, taste, rooms, verdicts);
     return this.inEnglish(lists, visits, taste, rooms, verdicts);
   }
 
@@ -71,18 +68,18 @@ export class Writer {
     const { buys, qualities, keeps, doubts, pardons } = productWords;
     if (stars < 3.5) return this.inEnglish(lists, doubts, pardons);
     const quality = qualities[category] ?? qualities[''] ?? [];
-    const begin = this.chance.next();
-    if (begin < 0.25) return this.inEnglish(lists, buys, quality);
-    if (begin < 0.5) return this.inEnglish(lists, quality, keeps);
+    const choice = this.chance.next();
+    if (choice < 0.25) return this.inEnglish(lists, buys, quality);
+    if (choice < 0.5) return this.inEnglish(lists, quality, keeps);
     return this.inEnglish(lists, buys, quality, keeps);
   }
 
   /** For anything that one can eat. */
   foodReviewIn(language: string, lists: Lists): Text {
     const { opens = [], tastes = [], ends = [] } = languages[language] ?? {};
-    const begin = this.chance.next();
-    if (begin < 0.3) return this.translated(language, lists, opens, tastes);
-    return begin < 0.6 ? this.translated(language, lists, tastes, ends) : this.translated(language, lists, opens, tastes, ends);
+    const choice = this.chance.next();
+    if (choice < 0.3) return this.translated(language, lists, opens, tastes);
+    return choice < 0.6 ? this.translated(language, lists, tastes, ends) : this.translated(language, lists, opens, tastes, ends);
   }
 
   postIn(language: string, lists: Lists): Text {

@@ -26,9 +26,9 @@ test('the hundredth page of a feed is still full', async () => {
 });
 
 test('generated posts are older than all posts written by hand', () => {
-  const ruled = idsOf('posts of the community')().slice(0, 18);
-  const oldest = posts.filter(({ _id }) => !_id.startsWith(ruled)).map(({ createdAt }) => createdAt).sort()[0] ?? '';
-  expect(posts.filter(({ _id, createdAt }) => _id.startsWith(ruled) && createdAt >= oldest)).toEqual([]);
+  const generatedPrefix = idsOf('posts of the community')().slice(0, 18);
+  const oldest = posts.filter(({ _id }) => !_id.startsWith(generatedPrefix)).map(({ createdAt }) => createdAt).sort()[0] ?? '';
+  expect(posts.filter(({ _id, createdAt }) => _id.startsWith(generatedPrefix) && createdAt >= oldest)).toEqual([]);
 });
 
 test('neighbouring posts in a list have no sentence in common', async () => {

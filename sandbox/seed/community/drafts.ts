@@ -35,7 +35,7 @@ const tags = {
 /** Words on the labels of homemade things. */
 const onLabels = ['beans', 'oats', 'rice', 'tea', 'lentils', 'plum-jam', 'pickles', 'flour', 'pepper', 'refill'];
 
-/** One digit for each kind of stars. */
+/** Ratings to choose from, as in `dishReviews` and `productReviews`. */
 const ratings = {
   food: ['55454', '54545', '45554', '55555', '44544', '54455', '45445', '55345', '44454', '54444'].map(ratingOf),
   badFood: ['34223', '32332', '43232', '23322'].map(ratingOf),
@@ -46,7 +46,7 @@ const ratings = {
 const languageIn = new Map(Object.entries(languages).flatMap(([language, { countries }]) => countries.map((code) => [code, language])));
 const reward = { isCredited: true, impactAmount: 0.5 };
 
-/** Leaves out charities and companies, which have a logo as their avatar. They neither review nor chat. */
+/** False for charities and companies, whose avatar is a logo. They write no generated posts, and comment only as hosts. */
 export const isPrivate = ({ avatar }: Person): boolean => !avatar?.includes('/logo/');
 
 /** Functions that write one post of each kind, by a plausible author and about existing records. */
@@ -66,7 +66,7 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
     else atHome.set(person.homeCountryCode, [person]);
   }
   const latest: { author?: Person; subject?: object } = {};
-  let pictures = 0;
+  let pictureCount = 0;
 
   /** Half of the posts are about the same few things, but never twice in a row. */
   function popular<Item extends object>(items: Item[]): Item {
@@ -105,10 +105,10 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
   function picturesOf(motif: Motif, count: number, about?: Partial<Picture>): Shown[] {
     const shown: Shown[] = [];
     for (let index = 0; index < count; index += 1) {
-      pictures += 1;
+      pictureCount += 1;
       const isLabelled = motif === 'jar' || motif === 'bottle' || motif === 'tote';
       const isVideo = motif === 'noodles' && index === 0 && chance.next() < 0.2;
-      const picture = isVideo ? videoOf(`noodles-${pictures}`) : drawing(motif, isLabelled ? chance.pick(onLabels) : `post-${pictures}`);
+      const picture = isVideo ? videoOf(`noodles-${pictureCount}`) : drawing(motif, isLabelled ? chance.pick(onLabels) : `post-${pictureCount}`);
       shown.push(about ? { ...picture, ...about } : picture);
     }
     return shown;

@@ -9,14 +9,15 @@ import { spokespeople } from './neighbours';
 import { type Host, talkOf } from './talkOf';
 import { Writer } from './Writer';
 
-const amount = 1300;
+const postCount = 1300;
 const hour = 3_600_000;
 /** The age of the newest generated post. The hand-written ones are newer. */
-const newest = 960 * hour;
+const newestAge = 960 * hour;
+/** The time between two posts. */
 const pause = 10 * hour;
 
 /** How many posts are from the first year, when every reward was the same and whole restaurants were reviewed. */
-const founding = 16;
+const foundingPosts = 16;
 const firstYear = Date.UTC(2022, 8, 1);
 
 /** A member who has reviewed every lunch since the beginning, before most others came. */
@@ -66,7 +67,7 @@ function moderate(written: Review[]): void {
   written.filter(({ _id }) => shown.has(_id)).forEach((review, index) => index % 15 === 7 && remove(review));
 }
 
-/** Gives each repost an earlier post to show. Some of those are deleted later. */
+/** Gives each repost an earlier post to show. Some of those are deleted later. `written` begins with the newest post. */
 function linkReposts(written: Review[], chance: Chance): void {
   written.forEach((review, index) => {
     if (review.review === undefined) return;
@@ -94,7 +95,7 @@ export function makeCommunity(world: World): Community {
   const people = world.people.filter(({ isGone }) => !isGone);
   const former = world.people.find(({ isGone }) => isGone === true);
   const members = people.map(({ _id }) => _id);
-  const inCircle = [...members, ...members];
+  const membersTwice = [...members, ...members];
   const now = world.clock.now();
   const written: Review[] = [];
   const pictures: Picture[] = [];
@@ -103,7 +104,7 @@ export function makeCommunity(world: World): Community {
   const addTalk = talkOf(comments, chance, writer, people.filter(isPrivate).map(({ _id }) => _id));
 
   const kindOf = (index: number) => {
-    if (index >= amount - founding && index % 2) return 'restaurant';
+    if (index >= postCount - foundingPosts && index % 2) return 'restaurant';
     return index % 260 === 120 ? 'story' : kind.deal();
   };
 
@@ -115,9 +116,10 @@ export function makeCommunity(world: World): Community {
       pictures.push(picture);
       return picture._id;
     });
-    // Most posts have few likes, some have very many. The row begins after the author, who never likes their own post.
+    // Most posts have few likes, some have very many. They come from the members after the author, who never likes their
+    // own post.
     const first = members.indexOf(draft.user) + 1;
-    const likes = inCircle.slice(first, first + chance.below(members.length, 3));
+    const likes = membersTwice.slice(first, first + chance.below(members.length, 3));
     const review: Review = {
       _id, status: 'approved', sustainabilityLabels: [], ...draft, ...annotate(world, draft.text), likes, images, createdAt,
     };
@@ -125,9 +127,9 @@ export function makeCommunity(world: World): Community {
     return review;
   }
 
-  for (let index = 0; index < amount; index += 1) {
-    const left = amount - index;
-    const time = left <= founding ? firstYear + left * 60 * hour : now - newest - (index + chance.next()) * pause;
+  for (let index = 0; index < postCount; index += 1) {
+    const left = postCount - index;
+    const time = left <= foundingPosts ? firstYear + left * 60 * hour : now - newestAge - (index + chance.next()) * pause;
     const createdAt = new Date(time).toISOString();
     const draft = drafts[kindOf(index)](createdAt);
     // A few posts are by a member who has left since.

@@ -4,7 +4,7 @@ export interface Topic {
   /** What the photos show. Without motifs, there are none. */
   motifs: Motif[];
   opens: string[];
-  /** Goes on after any of the opening sentences. */
+  /** Second sentences. Each can follow any of `opens`. */
   mores: string[];
   tags: string[];
 }

@@ -33,14 +33,14 @@ export function talkOf(comments: Comment[], chance: Chance, writer: Writer, memb
     for (let voice = 0; voice < voices; voice += 1) {
       const user = members[chance.below(members.length)] ?? '';
       if (user === review.user) continue;
-      const about = chance.next();
-      if (about < 0.35) {
-        const [question, answer] = writer.say(about < 0.32 ? questions[kind] : questions.any, heard);
+      const choice = chance.next();
+      if (choice < 0.35) {
+        const [question, answer] = writer.say(choice < 0.32 ? questions[kind] : questions.any, heard);
         const { _id: responseTo } = add(user, question);
         add(review.user, answer, user, { responseTo });
         if (chance.next() < 0.3) add(user, writer.say(echoes, heard), review.user, { responseTo });
-      } else if (host && about < 0.6) add(host.user, writer.say(hosts, heard), review.user, host);
-      else add(user, writer.say(about < 0.7 ? remarks[kind] : remarks.any, heard));
+      } else if (host && choice < 0.6) add(host.user, writer.say(hosts, heard), review.user, host);
+      else add(user, writer.say(choice < 0.7 ? remarks[kind] : remarks.any, heard));
     }
   };
 }

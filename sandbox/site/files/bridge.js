@@ -3,8 +3,8 @@
 (() => {
   if (window.parent === window) return;
   const { status } = document.currentScript.dataset;
-  const { port1: line, port2: end } = new MessageChannel();
-  const tell = (report) => line.postMessage({ url: window.location.href, ...report });
+  const { port1: port, port2: appPort } = new MessageChannel();
+  const tell = (report) => port.postMessage({ url: window.location.href, ...report });
 
   window.ReactNativeWebView = { postMessage: (text) => tell({ kind: 'message', text }) };
 
@@ -12,7 +12,7 @@
     post: ({ text }) => window.postMessage(text, '*'),
     scrollToTop: () => window.scrollTo({ top: 0, behavior: 'smooth' }),
   };
-  line.onmessage = ({ data }) => {
+  port.onmessage = ({ data }) => {
     if (Object.hasOwn(commands, data.name)) commands[data.name](data);
   };
 
@@ -30,5 +30,5 @@
   };
   window.addEventListener('load', () => tell({ kind: 'loaded', status: Number(status) }));
 
-  window.parent.postMessage({ bridge: 'hello', title: document.title }, '*', [end]);
+  window.parent.postMessage({ bridge: 'hello', title: document.title }, '*', [appPort]);
 })();

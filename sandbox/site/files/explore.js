@@ -1,4 +1,4 @@
-// The explore page: one row for each section, or one section alone; a search through all of it.
+// The explore page: a row for each section, or a single section as a grid. The search covers all of them.
 const chips = [...document.querySelectorAll('.chips button')];
 const search = document.querySelector('input');
 const tell = (message) => window.ReactNativeWebView?.postMessage(message);
@@ -34,17 +34,17 @@ function show() {
   document.querySelector('.empty').hidden = found > 0;
 }
 
-let newest = 0;
+let latestRequest = 0;
 
 /** Fetches more matching cards. Without an answer, the page stays as it is. */
 async function showMore() {
-  newest += 1;
-  const number = newest;
+  latestRequest += 1;
+  const request = latestRequest;
   const address = new URL(window.location.href);
   address.searchParams.set('q', search.value);
   const answer = await fetch(address).catch(() => null);
   const text = answer?.ok ? await answer.text() : '';
-  if (!text || number !== newest) return;
+  if (!text || request !== latestRequest) return;
   const page = new DOMParser().parseFromString(text, 'text/html');
   const more = new Map([...page.querySelectorAll('section')].map((section) => [section.id, section]));
   for (const section of document.querySelectorAll('section')) {
@@ -64,7 +64,7 @@ function choose(section) {
   chips.find((chip) => chip.value === section)?.scrollIntoView({ inline: 'center', block: 'nearest' });
 }
 
-/** Sorts the restaurants by distance, and shows that. Those without a position come last. */
+/** Sorts the restaurants by distance, and shows how far away they are. Those without a position come last. */
 function sortByDistance() {
   if (!here) return;
   const places = [...document.querySelectorAll('#restaurants .card')].map((card) => {

@@ -24,6 +24,7 @@ const toScreen = ({ x, y }) => ({
 
 /** The map is a picture twice as large as the window, so that it can be moved before the next one is there. */
 const ground = document.querySelector('#ground');
+/** The view that this picture shows. */
 let pictured = null;
 let waiting;
 

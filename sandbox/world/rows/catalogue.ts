@@ -34,6 +34,7 @@ export interface Restaurant extends Row {
   /** Votes for "$" to "$$$$". */
   price: [number, number, number, number];
   friendliness: { not: number; quite: number; very: number };
+  /** Members who asked the place for vegan dishes. */
   votes: string[];
 }
 

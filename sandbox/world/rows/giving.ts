@@ -3,7 +3,7 @@ import type { Row } from '../Table';
 export interface Partner extends Row {
   name: string;
   logo?: string;
-  /** One without a region is not offered yet. */
+  /** A partner without a region is not offered yet. */
   region?: string;
   country: string;
   location: string;
@@ -14,13 +14,13 @@ export interface Partner extends Row {
   donationListing?: string;
 }
 
-/** A gift of impact credits. */
+/** Impact credits that a member has given to a partner, or a share of the company that they have got (`addShare`). */
 export interface Redemption extends Row {
   user: string;
   partner: string;
   amount: number;
   status: 'pending' | 'donated';
-  /** The review that has earned it. */
+  /** The review that has earned the share. */
   review?: string;
   createdAt: string;
   updatedAt: string;

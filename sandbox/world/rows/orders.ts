@@ -2,7 +2,7 @@ import type { BuyerAddress, Price } from '@/state/records/marketplace';
 
 import type { Row } from '../Table';
 
-/** What somebody is buying, or has bought once `isPaid`. */
+/** An order from the checkout. Until `isPaid`, nothing is bought. */
 export interface Order extends Row {
   buyer: string;
   listing: string;

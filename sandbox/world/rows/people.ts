@@ -3,11 +3,11 @@ import type { Identity, SellerAccount, StoreRecord } from '@/state/records/user'
 
 import type { Row } from '../Table';
 
-/** A log-in at the sign-in service. */
+/** An account at the sign-in service, with which a member logs in. */
 export interface Account extends Row {
   email: string;
   password?: string;
-  /** Sign-in providers beside the password, by provider id: the member's id there. */
+  /** The member's ids at other sign-in providers, by provider id. */
   providers: Record<string, string>;
   isDisabled?: boolean;
   /** How often its tokens were revoked: whoever was signed in before gets no new ones. */
@@ -55,7 +55,9 @@ export interface Person extends Row {
   businesses: string[];
   impactCredits: number;
   pendingRedeem: boolean;
+  /** Restaurants whose page they used to ask for vegan dishes. Those asked after a review are in `reviewPoked`. */
   voted: string[];
+  /** Restaurants and brands about which they have answered questions. */
   infoProvided: string[];
   pokedBrands: string[];
   reviewPoked: string[];
@@ -77,7 +79,7 @@ export interface Person extends Row {
   /** The payment service does not want them as a seller. */
   isRefusedAsSeller?: boolean;
   pushTokens: { os: string; token: string }[];
-  /** Deleted their account. */
+  /** The member has deleted their account. */
   isGone?: boolean;
 }
 
@@ -101,7 +103,7 @@ export interface Notification extends Row {
   partnersCount?: number;
 }
 
-/** A mail that a person or the team would get; the control page can show it. */
+/** An email to a member or the team. It is only shown on the control page. */
 export interface Mail extends Row {
   to: string;
   subject: string;

@@ -1,10 +1,10 @@
 import {
   type Frame,
+  isHidden,
   isInput,
   isModal,
   isParagraph,
   isPicture,
-  isPutAway,
   isScroller,
   type Props,
   type View,
@@ -112,10 +112,10 @@ function drawNative({ view: { viewName, children }, props }: Frame): string {
 }
 
 function gradientOf({ colors, locations, startPoint, endPoint }: Props): string {
-  const places = (locations ?? []) as number[];
+  const positions = (locations ?? []) as number[];
   const stops = ((colors ?? []) as unknown[]).map((colour, i) => {
-    const place = places[i];
-    return `${colourOf(colour)}${place === undefined ? '' : ` ${place * 100}%`}`;
+    const position = positions[i];
+    return `${colourOf(colour)}${position === undefined ? '' : ` ${position * 100}%`}`;
   });
   const [from = [0.5, 0], to = [0.5, 1]] = [startPoint, endPoint] as ([number, number] | undefined)[];
   const angle = (Math.atan2(to[0] - from[0], from[1] - to[1]) * 180) / Math.PI;
@@ -140,7 +140,7 @@ export function drawScreen({ views, frames, scrolled, width, height, sandbox, ke
 
   function draw(view: View): string {
     const frame = frames.get(view.tag);
-    if (!frame || isPutAway(frame.props)) return '';
+    if (!frame || isHidden(frame.props)) return '';
     const inside = () => view.children.map(draw).join('');
     const box = (content: string) =>
       `<div class=view data-name="${escape(view.viewName)}" style="${rulesOf(boxRules(frame))}">${content}</div>`;
@@ -149,8 +149,8 @@ export function drawScreen({ views, frames, scrolled, width, height, sandbox, ke
     if (/^RNSVGSvgView/.test(view.viewName)) return box(drawVector(view));
     if (isPicture(view)) return box(drawPicture(frame, sandbox) + inside());
     if (isModal(view)) {
-      const place = modals.push('') - 1;
-      modals[place] = `<div class=modal>${inside()}</div>`;
+      const index = modals.push('') - 1;
+      modals[index] = `<div class=modal>${inside()}</div>`;
       return '';
     }
     const down = scrolled.get(view.tag);

@@ -36,9 +36,9 @@ export function drawVector({ viewName, props, children }: View): string {
     const viewBox = vbWidth ? [minX, minY, vbWidth, vbHeight].join(' ') : undefined;
     return `<svg width="100%" height="100%" style="color:${colourOf(color) ?? '#000'}" ${attributes({ viewBox })}>${inside}</svg>`;
   }
-  const isTold = (name: string) => Array.isArray(props.propList) && props.propList.includes(name);
+  const isSet = (name: string) => Array.isArray(props.propList) && props.propList.includes(name);
   const look = {
-    fill: isTold('fill') ? paintOf(props.fill) : undefined,
+    fill: isSet('fill') ? paintOf(props.fill) : undefined,
     'fill-rule': props.fillRule === 0 ? 'evenodd' : undefined,
     opacity: props.opacity,
     stroke: props.stroke == null ? undefined : paintOf(props.stroke),

@@ -2,11 +2,11 @@ import { nativeStyles, type Screen } from '../layout/layOut';
 import { type TextStyle, textStyle } from '../layout/texts';
 import {
   type Frame,
+  isHidden,
   isInput,
   isModal,
   isMultiline,
   isParagraph,
-  isPutAway,
   type Props,
   type View,
 } from '../layout/views';
@@ -34,7 +34,8 @@ const borderRules = (props: Props): Rules =>
     ]),
   );
 
-const plain = {
+/** Styles that mean the same in CSS, with their names there. */
+const cssNames = {
   alignContent: 'align-content',
   alignItems: 'align-items',
   alignSelf: 'align-self',
@@ -65,7 +66,7 @@ const plain = {
 const withoutUnit = ['aspectRatio', 'flexGrow', 'flexShrink'];
 
 function layoutRules(props: Props): Rules {
-  const named = Object.entries(plain).map(([name, rule]) => [
+  const named = Object.entries(cssNames).map(([name, rule]) => [
     rule,
     withoutUnit.includes(name) ? props[name] : points(props[name]),
   ]);
@@ -93,24 +94,24 @@ export function flowPage(
     const inside = view.children.map((child) => drawWords(child, style)).join('');
     return inside || escape(props.text || props.placeholder || ' ');
   }
-  function put(view: View): string {
+  function draw(view: View): string {
     const props = frames.get(view.tag)?.props;
-    if (!props || isPutAway(props)) return '';
+    if (!props || isHidden(props)) return '';
     const rules = layoutRules(nativeStyles(view, props, screen));
     const isText = isParagraph(view) || isInput(view);
-    const most = isText && (props.numberOfLines || (isInput(view) && !isMultiline(view) && 1));
-    const clamp = most
-      ? { display: '-webkit-box', '-webkit-line-clamp': most, '-webkit-box-orient': 'vertical', overflow: 'hidden' }
+    const maxLines = isText && (props.numberOfLines || (isInput(view) && !isMultiline(view) && 1));
+    const clamp = maxLines
+      ? { display: '-webkit-box', '-webkit-line-clamp': maxLines, '-webkit-box-orient': 'vertical', overflow: 'hidden' }
       : {};
     const text = isText ? { display: 'block', ...textRules(textStyle(props)), ...clamp } : {};
-    const inside = isText ? words(view, props) : view.children.map(put).join('');
+    const inside = isText ? words(view, props) : view.children.map(draw).join('');
     const box = `<div data-tag=${view.tag} style="${rulesOf({ ...rules, ...text })}">${inside}</div>`;
     if (!isModal(view)) return box;
     modals.push(box);
     return '';
   }
 
-  const all = views.map(put).join('');
+  const all = views.map(draw).join('');
   return `<!doctype html><meta charset=utf8><style>${fontFaces(fonts)}
 body{margin:0;width:${screen.width}px;height:${screen.height}px;position:relative}
 div{display:flex;flex-direction:column;align-items:stretch;align-content:flex-start;flex-shrink:0;flex-basis:auto;box-sizing:border-box;

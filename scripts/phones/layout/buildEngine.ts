@@ -10,9 +10,9 @@ const cache = path.join(root, 'node_modules/.cache/phones');
 
 /** Compiles the layout engine of the installed React Native, once for each version, and returns its path. */
 export async function buildEngine(): Promise<string> {
-  const toolkit = readFileSync(path.join(root, 'node_modules/react-native/package.json'), 'utf8');
+  const reactNative = readFileSync(path.join(root, 'node_modules/react-native/package.json'), 'utf8');
   const key = createHash('sha256')
-    .update(toolkit)
+    .update(reactNative)
     .update(readFileSync(ours))
     .update(process.platform + process.arch);
   const engine = path.join(cache, `layout-${key.digest('hex').slice(0, 12)}.node`);

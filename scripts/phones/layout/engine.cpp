@@ -1,4 +1,4 @@
-// Makes Yoga, React Native's layout engine, usable from Node: boxes get styles, and tell their sizes and places.
+// Makes Yoga, React Native's layout engine, usable from Node: boxes get styles, and report their positions and sizes.
 #include <node_api.h>
 #include <yoga/Yoga.h>
 
@@ -60,7 +60,7 @@ Setter edge(Edge edge, void (*points)(YGNodeRef, Edge, float), void (*percent)(Y
   };
 }
 
-void knowStyles() {
+void registerStyles() {
   setters["alignContent"] = words(YGNodeStyleSetAlignContent, YGAlignToString, 11);
   setters["alignItems"] = words(YGNodeStyleSetAlignItems, YGAlignToString, 11);
   setters["alignSelf"] = words(YGNodeStyleSetAlignSelf, YGAlignToString, 11);
@@ -84,8 +84,9 @@ void knowStyles() {
   setters["maxWidth"] = length(YGNodeStyleSetMaxWidth, YGNodeStyleSetMaxWidthPercent);
   setters["maxHeight"] = length(YGNodeStyleSetMaxHeight, YGNodeStyleSetMaxHeightPercent);
 
+  /** `name` is what this side adds to "margin" or "padding", and `position` is the style for the distance from it. */
   struct Side {
-    std::string name, place;
+    std::string name, position;
     YGEdge edge;
   };
   const std::initializer_list<Side> sides = {
@@ -100,11 +101,11 @@ void knowStyles() {
       {"Bottom", "bottom", YGEdgeBottom},
       {"Start", "start", YGEdgeStart},
       {"End", "end", YGEdgeEnd}};
-  for (const auto& [name, place, side] : sides) {
+  for (const auto& [name, position, side] : sides) {
     setters["margin" + name] = edge(side, YGNodeStyleSetMargin, YGNodeStyleSetMarginPercent, YGNodeStyleSetMarginAuto);
     setters["padding" + name] = edge(side, YGNodeStyleSetPadding, YGNodeStyleSetPaddingPercent);
     setters["border" + name + "Width"] = edge(side, YGNodeStyleSetBorder);
-    if (!place.empty()) setters[place] = edge(side, YGNodeStyleSetPosition, YGNodeStyleSetPositionPercent, YGNodeStyleSetPositionAuto);
+    if (!position.empty()) setters[position] = edge(side, YGNodeStyleSetPosition, YGNodeStyleSetPositionPercent, YGNodeStyleSetPositionAuto);
   }
   setters["gap"] = edge(YGGutterAll, YGNodeStyleSetGap, YGNodeStyleSetGapPercent);
   setters["rowGap"] = edge(YGGutterRow, YGNodeStyleSetGap, YGNodeStyleSetGapPercent);
@@ -222,23 +223,23 @@ napi_value layOut(napi_env env, napi_callback_info info) {
   return nullptr;
 }
 
-/** placeOf(box): left, top, width and height, in its parent. */
-napi_value placeOf(napi_env env, napi_callback_info info) {
+/** frameOf(box): left, top, width and height, in its parent. */
+napi_value frameOf(napi_env env, napi_callback_info info) {
   const Given<1> given(env, info);
   YGNodeRef box = boxOf(env, given.values[0]);
   const float numbers[] = {YGNodeLayoutGetLeft(box), YGNodeLayoutGetTop(box), YGNodeLayoutGetWidth(box),
                            YGNodeLayoutGetHeight(box)};
-  napi_value place, number;
-  napi_create_array_with_length(env, 4, &place);
+  napi_value frame, number;
+  napi_create_array_with_length(env, 4, &frame);
   for (uint32_t i = 0; i < 4; i++) {
     napi_create_double(env, numbers[i], &number);
-    napi_set_element(env, place, i, number);
+    napi_set_element(env, frame, i, number);
   }
-  return place;
+  return frame;
 }
 
-void forget(YGNodeRef box) {
-  for (size_t i = 0; i < YGNodeGetChildCount(box); i++) forget(YGNodeGetChild(box, i));
+void freeRulers(YGNodeRef box) {
+  for (size_t i = 0; i < YGNodeGetChildCount(box); i++) freeRulers(YGNodeGetChild(box, i));
   auto* ruler = static_cast<Ruler*>(YGNodeGetContext(box));
   if (!ruler) return;
   napi_delete_reference(ruler->env, ruler->measure);
@@ -248,20 +249,20 @@ void forget(YGNodeRef box) {
 napi_value freeBoxes(napi_env env, napi_callback_info info) {
   const Given<1> given(env, info);
   YGNodeRef root = boxOf(env, given.values[0]);
-  forget(root);
+  freeRulers(root);
   YGNodeFreeRecursive(root);
   return nullptr;
 }
 
 napi_value start(napi_env env, napi_value exports) {
-  knowStyles();
+  registerStyles();
   config = YGConfigNew();
   // As React Native sets it.
   YGConfigSetErrata(config, YGErrataAll);
   YGConfigSetPointScaleFactor(config, 3);
   const std::initializer_list<std::pair<const char*, napi_callback>> functions = {
       {"makeBox", makeBox}, {"setStyle", setStyle}, {"insertBox", insertBox}, {"measureWith", measureWith},
-      {"layOut", layOut},   {"placeOf", placeOf},   {"freeBoxes", freeBoxes}};
+      {"layOut", layOut},   {"frameOf", frameOf},   {"freeBoxes", freeBoxes}};
   for (const auto& [name, function] : functions) {
     napi_value made;
     napi_create_function(env, name, NAPI_AUTO_LENGTH, function, nullptr, &made);

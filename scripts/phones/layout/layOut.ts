@@ -14,7 +14,7 @@ interface Engine {
   insertBox(parent: Box, child: Box): void;
   measureWith(box: Box, measure: (room: number) => [width: number, height: number]): void;
   layOut(root: Box, width: number, height: number): void;
-  placeOf(box: Box): [left: number, top: number, width: number, height: number];
+  frameOf(box: Box): [left: number, top: number, width: number, height: number];
   freeBoxes(root: Box): void;
 }
 
@@ -35,8 +35,8 @@ const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 /** The safe-area edges of a view, with the mode of each. */
 export function safeSides({ edges }: Props): Partial<Record<Side, string>> {
   if (Array.isArray(edges)) return Object.fromEntries(edges.map((side: Side) => [side, 'additive']));
-  const told = (edges ?? Object.fromEntries(sides.map((side) => [side, 'additive']))) as Record<Side, string>;
-  return Object.fromEntries(Object.entries(told).filter(([, mode]) => mode !== 'off'));
+  const modes = (edges ?? Object.fromEntries(sides.map((side) => [side, 'additive']))) as Record<Side, string>;
+  return Object.fromEntries(Object.entries(modes).filter(([, mode]) => mode !== 'off'));
 }
 
 function withSafeSides(props: Props, insets: Insets): Props {
@@ -93,8 +93,8 @@ export function layouter(enginePath: string, screen: Screen) {
     for (const [name, value] of Object.entries(nativeStyles(view, props, screen))) {
       if (value != null) engine.setStyle(made, name, valueOf(name, value));
     }
-    const isWritten = isInput(view);
-    if (!isWritten && !isParagraph(view)) {
+    const isField = isInput(view);
+    if (!isField && !isParagraph(view)) {
       const children = view.children.filter(({ viewName }) => viewName !== 'RCTRawText');
       const built = children.map((child) => build(child, propsOf));
       for (const child of built) engine.insertBox(made, child.box);
@@ -104,11 +104,11 @@ export function layouter(enginePath: string, screen: Screen) {
     const style = textStyle(props);
     const pieces = view.children.flatMap((child) => piecesOf(child, style));
     if (pieces.length === 0) pieces.push({ text: String(props.text || props.placeholder || ' '), style });
-    const isOneLine = isWritten && !isMultiline(view);
+    const isOneLine = isField && !isMultiline(view);
     engine.measureWith(made, (room) => {
       const [width, height] = measureText(pieces, room, isOneLine ? 1 : props.numberOfLines || Infinity);
       // Rounded up to the phone's next pixel, so that the text fits.
-      return [isWritten && Number.isFinite(room) ? room : Math.ceil(width * 3) / 3, height];
+      return [isField && Number.isFinite(room) ? room : Math.ceil(width * 3) / 3, height];
     });
     return { view, props, box: made, children: [] };
   }
@@ -131,7 +131,7 @@ export function layouter(enginePath: string, screen: Screen) {
     scrolled: ReadonlyMap<number, number>,
     frames: Map<number, Frame>,
   ) {
-    const [left, top, width, height] = engine.placeOf(built.box);
+    const [left, top, width, height] = engine.frameOf(built.box);
     const { view, props } = built;
     const frame: Frame = {
       view,
@@ -161,13 +161,13 @@ export function layouter(enginePath: string, screen: Screen) {
     propsOf: (view: View) => Props,
     scrolled: ReadonlyMap<number, number>,
   ): Map<number, Frame> => {
-    const all = engine.makeBox();
+    const root = engine.makeBox();
     const built = views.map((view) => build(view, propsOf));
-    for (const { box: made } of built) engine.insertBox(all, made);
-    engine.layOut(all, screen.width, screen.height);
+    for (const { box: made } of built) engine.insertBox(root, made);
+    engine.layOut(root, screen.width, screen.height);
     const frames = new Map<number, Frame>();
     for (const each of built) collect(each, undefined, scrolled, frames);
-    engine.freeBoxes(all);
+    engine.freeBoxes(root);
     return frames;
   };
 }

@@ -1,4 +1,4 @@
-import { type Frame, isModal, isPutAway, isScroller, type View } from './views';
+import { type Frame, isHidden, isModal, isScroller, type View } from './views';
 
 interface Shown {
   readonly views: readonly View[];
@@ -23,7 +23,7 @@ export const openModal = (frames: Shown['frames']): Frame | undefined =>
 export function touched({ views, frames }: Shown, point: Point): Frame | undefined {
   function hit(view: View): Frame | undefined {
     const frame = frames.get(view.tag);
-    if (!frame || isPutAway(frame.props) || frame.props.pointerEvents === 'none') return undefined;
+    if (!frame || isHidden(frame.props) || frame.props.pointerEvents === 'none') return undefined;
     const isInside = isIn(frame, point);
     if (!isInside && isClipping(frame)) return undefined;
     const depth = ({ tag }: View) => Number(frames.get(tag)?.props.zIndex ?? 0);

@@ -47,13 +47,13 @@ export const isScroller = ({ viewName }: View): boolean => viewName.endsWith('Sc
 export const isModal = ({ viewName }: View): boolean => viewName.endsWith('ModalHostView');
 export const isPicture = ({ viewName }: View): boolean => /Image(View)?$/.test(viewName);
 
-export const isPutAway = ({ display, activityState }: Props): boolean => display === 'none' || activityState === 0;
+export const isHidden = ({ display, activityState }: Props): boolean => display === 'none' || activityState === 0;
 
 /** Whether a view is wider than the list around it, which scrolls sideways then. */
 export const isWide = ({ parent, width }: Frame): boolean =>
   !!parent && isScroller(parent.view) && width > parent.width + 1;
 
 /** A frame with all its ancestors, the innermost first. */
-export function around(frame: Frame): Frame[] {
-  return [frame, ...(frame.parent ? around(frame.parent) : [])];
+export function withAncestors(frame: Frame): Frame[] {
+  return [frame, ...(frame.parent ? withAncestors(frame.parent) : [])];
 }

@@ -53,7 +53,7 @@ function interpolate(config: Config, given: number): number | string {
   if (outputType === 'color') return share < 0.5 ? before : after;
   const [start, goal] = [parseFloat(String(before)), parseFloat(String(after))];
   const value = start + (goal - start) * share;
-  // With its unit, as "45deg".
+  // Keeps the unit, as in "45deg".
   return typeof before === 'string' ? before.replace(/-?[\d.]+/, String(value)) : value;
 }
 
@@ -67,6 +67,7 @@ const operations: Record<string, (a: number, b: number) => number> = {
 /** The native side of `Animated`. Every animation jumps to its end at once. */
 export function animations(change: (view: Pick<View, 'tag'>, props: Props) => void, later: Later) {
   const parts = new Map<Tag, Part>();
+  /** The view to which each part of the type `props` belongs. */
   const views = new Map<Tag, Tag>();
   const running = new Map<number, { timer: ReturnType<typeof setTimeout>; done?: Done }>();
   let events: { view: Tag; name: string; path: EventPath }[] = [];
@@ -138,7 +139,7 @@ export function animations(change: (view: Pick<View, 'tag'>, props: Props) => vo
       dropAnimatedNode: (tag: Tag) => void parts.delete(tag),
       connectAnimatedNodes: (source: Tag, tag: Tag) => set(tag, { source }),
       disconnectAnimatedNodes() {},
-      getValue: (tag: Tag, hear: (value: unknown) => void) => hear(read(tag)),
+      getValue: (tag: Tag, callback: (value: unknown) => void) => callback(read(tag)),
       startListeningToAnimatedNodeValue() {},
       stopListeningToAnimatedNodeValue() {},
       startAnimatingNode(

@@ -1,17 +1,17 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 
-import { Emitter, isProbe, playing, SharedObject, soon } from './played';
-import type { Carry } from './requests';
+import { asyncNoop, Emitter, isProbe, mock, SharedObject } from './mocks';
+import type { SendRequest } from './requests';
 
 /** The native module behind `fetch`. */
-function fetchModule(carry: Carry) {
+function fetchModule(sendRequest: SendRequest) {
   class NativeResponse extends Emitter {
-    private answer: Awaited<ReturnType<Carry>> | undefined;
+    private answer: Awaited<ReturnType<SendRequest>> | undefined;
     url = '';
     readonly statusText = '';
     readonly redirected = false;
 
-    take(url: string, answer: Awaited<ReturnType<Carry>>) {
+    take(url: string, answer: Awaited<ReturnType<SendRequest>>) {
       this.url = url;
       this.answer = answer;
       return this;
@@ -42,7 +42,7 @@ function fetchModule(carry: Carry) {
       { method, headers }: { method?: string; headers?: [string, string][] },
       body?: Uint8Array,
     ) {
-      const answer = await carry({ method, url, headers: Object.fromEntries(headers ?? []), body });
+      const answer = await sendRequest({ method, url, headers: Object.fromEntries(headers ?? []), body });
       return this.response.take(url, answer);
     }
     cancel() {}
@@ -52,14 +52,14 @@ function fetchModule(carry: Carry) {
 
 /** A photo library with a dozen photos of the same dish. The app has access only to these. */
 function photoLibrary(sandbox: string) {
-  const photoAt = (place: number) => ({
-    id: `${sandbox}/media/image/upload/v1/tacos/photo-${place}.png`,
-    filename: `photo${place}.png`,
+  const photoAt = (index: number) => ({
+    id: `${sandbox}/media/image/upload/v1/tacos/photo-${index}.png`,
+    filename: `photo${index}.png`,
     width: 1200,
     height: 1200,
     mediaType: 'image',
-    creationTime: Date.now() - place * 1000,
-    modificationTime: Date.now() - place * 1000,
+    creationTime: Date.now() - index * 1000,
+    modificationTime: Date.now() - index * 1000,
   });
   class Query {
     private start = 0;
@@ -72,7 +72,7 @@ function photoLibrary(sandbox: string) {
       return this;
     }
     async exeForMetadata() {
-      return this.start ? [] : Array.from({ length: 12 }, (_, place) => photoAt(place));
+      return this.start ? [] : Array.from({ length: 12 }, (_, index) => photoAt(index));
     }
   }
   class Album {
@@ -118,7 +118,7 @@ interface Phone {
   language: string;
   /** Collects the fonts that the app loads, by name, with their addresses. */
   fonts: Map<string, string>;
-  carry: Carry;
+  sendRequest: SendRequest;
   /** The data of the push message whose tap has opened the app. */
   message?: object;
   /** Whether the secure storage cannot be read. */
@@ -141,7 +141,7 @@ const tapOn = (data: object) => ({
 const missing = /Updates|DevLauncher|DevMenu|ExpoGo|ExponentDeviceInfo|ExpoSystemUI/;
 
 /** The native modules of Expo's libraries. */
-export function expoModules({ sandbox, language, fonts, carry, message, isLocked }: Phone): object {
+export function expoModules({ sandbox, language, fonts, sendRequest, message, isLocked }: Phone): object {
   const secrets: Record<string, string> = {};
   const known: Record<string, object> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -151,7 +151,7 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
       getRandomValues: (values: Uint8Array) => randomFillSync(values),
     },
     ExpoDevice: { osVersion: '14', modelName: 'Phone', isDevice: true },
-    ExpoFetchModule: fetchModule(carry),
+    ExpoFetchModule: fetchModule(sendRequest),
     ExpoFontLoader: {
       getLoadedFonts: () => [...fonts.keys()],
       customNativeFonts: [],
@@ -180,9 +180,9 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
     FileSystem: { FileSystemDirectory, FileSystemFile, ...folders },
   };
   const moduleNamed = (name: string) =>
-    playing(Object.assign(new Emitter(), known[name]), (member) =>
+    mock(Object.assign(new Emitter(), known[name]), (member) =>
       // Names with a capital letter belong to classes.
-      /^[A-Z]/.test(member) && member !== 'ViewPrototypes' ? class extends SharedObject {} : soon,
+      /^[A-Z]/.test(member) && member !== 'ViewPrototypes' ? class extends SharedObject {} : asyncNoop,
     );
   const modules: Record<string, object> = {};
   return new Proxy(modules, {
@@ -194,12 +194,12 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
   });
 }
 
-const drawn =
+const viewProps =
   'source placeholder contentFit contentPosition transition tintColor colors locations startPoint endPoint player ' +
   'nativeControls facing enableTorch mode buttonType';
 
 /** The props that the views of Expo's libraries hand on to the native side. */
 export const expoViewConfig = {
-  validAttributes: Object.fromEntries(drawn.split(' ').map((name) => [name, true])),
+  validAttributes: Object.fromEntries(viewProps.split(' ').map((name) => [name, true])),
   directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
 };

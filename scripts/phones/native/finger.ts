@@ -1,21 +1,21 @@
 import { middleOf, touched } from '../layout/touched';
-import { around, type Frame, isInput, isScroller, isWide, type View } from '../layout/views';
+import { type Frame, isInput, isScroller, isWide, type View, withAncestors } from '../layout/views';
 import type { Renderer } from './renderer';
 
 export type Step =
-  /** A control, by its text, its label for screen readers, or its test id. */
+  /** Presses the control with this text, label for screen readers or test id. */
   | { press: string }
-  /** Into the field that was pressed last, else the first one. */
+  /** Types into the field that was pressed last, or the first one. */
   | { type: string }
   /** Scrolls the largest list down by this many points. */
   | { scroll: number }
-  /** Seconds. */
+  /** Waits this many seconds. */
   | { wait: number }
   /** Opens the phone's keyboard. */
   | { keyboard: true }
   /** Moves the phone's clock by this many hours, forward or back. */
   | { clock: number }
-  /** Seconds with another app in front. */
+  /** Puts another app in front for this many seconds. */
   | { away: number };
 
 interface Phone {
@@ -32,7 +32,7 @@ interface Phone {
   setClock(hours: number): void;
 }
 
-const KEYBOARD = 300;
+const KEYBOARD_HEIGHT = 300;
 
 const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
@@ -48,7 +48,9 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
       (view.viewName === 'RCTText' && wordsOf(view).trim() === wanted);
     const reached = [...renderer.frames.values()].filter(fits).flatMap((frame) => {
       const found = touched(renderer, middleOf(frame));
-      return found && (around(found).includes(frame) || around(frame).includes(found)) ? [{ frame, found }] : [];
+      return found && (withAncestors(found).includes(frame) || withAncestors(frame).includes(found))
+        ? [{ frame, found }]
+        : [];
     });
     return reached.at(-1);
   }
@@ -100,7 +102,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
     const sideways = new Set(frames.filter(isWide).map(({ parent }) => parent));
     const lists = frames.filter((frame) => isScroller(frame.view) && !sideways.has(frame));
     const seen = lists.filter(
-      ({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && touches(view),
+      ({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && isInFront(view),
     );
     const list = seen.sort((a, b) => b.width * b.height - a.width * a.height)[0];
     if (!list) throw new Error('There is no list to scroll');
@@ -113,14 +115,14 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
     }
   }
   /** Whether a list is in front. */
-  function touches(list: View): boolean {
+  function isInFront(list: View): boolean {
     const frame = renderer.frames.get(list.tag);
     const found = frame && touched(renderer, middleOf(frame));
-    return !!found && around(found).some(({ view }) => view === list);
+    return !!found && withAncestors(found).some(({ view }) => view === list);
   }
 
   function openKeyboard(): void {
-    const end = { screenX: 0, screenY: height - KEYBOARD, width, height: KEYBOARD };
+    const end = { screenX: 0, screenY: height - KEYBOARD_HEIGHT, width, height: KEYBOARD_HEIGHT };
     for (const event of ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillChangeFrame']) {
       tell(event, {
         startCoordinates: { ...end, screenY: height },
@@ -129,7 +131,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
         easing: 'keyboard',
       });
     }
-    renderer.keyboard = KEYBOARD;
+    renderer.keyboard = KEYBOARD_HEIGHT;
   }
 
   return async (step: Step): Promise<void> => {

@@ -1,11 +1,11 @@
-import { around, type Frame } from '../layout/views';
+import { type Frame, withAncestors } from '../layout/views';
 
 /** The gesture library's numbers for its states. */
 const [NEW, BEGUN, ACTIVE, ENDED] = [0, 2, 4, 5];
 const DOWN = 1;
 
 /** The native side of the gesture library, as far as its buttons need it: they do not react to ordinary touches. */
-export function gesturePlayer(tell: (event: string, given: unknown) => void) {
+export function gestureHandlers(tell: (event: string, given: unknown) => void) {
   const kinds = new Map<number, string>();
   const views = new Map<number, number>();
   const module = {
@@ -15,11 +15,11 @@ export function gesturePlayer(tell: (event: string, given: unknown) => void) {
     dropGestureHandler: (handler: number) => void views.delete(handler),
   };
 
-  /** Presses the button at this place, if there is one. The returned function releases it. */
+  /** Presses the button that contains the touched view, if there is one. The returned function releases it. */
   function press(found: Frame, pageX: number, pageY: number): () => void {
     const handlersOf = ({ view }: Frame) =>
       [...views].filter(([, tag]) => tag === view.tag).map(([handler]) => handler);
-    const button = around(found).find((frame) =>
+    const button = withAncestors(found).find((frame) =>
       handlersOf(frame).some((handler) => kinds.get(handler) === 'NativeViewGestureHandler'),
     );
     if (!button) return () => {};

@@ -1,4 +1,4 @@
-import type { Carry } from './requests';
+import type { SendRequest } from './requests';
 
 /** A field of a form that the app sends. A file has its `uri` on the phone. */
 export interface FormPart {
@@ -10,17 +10,17 @@ export interface FormPart {
 const boundary = 'a-part-of-the-form';
 
 /** Encodes a form as phones do. The contents of its files come from the sandbox. */
-export async function multipart(parts: FormPart[], carry: Carry) {
-  const written = await Promise.all(
+export async function multipart(parts: FormPart[], sendRequest: SendRequest) {
+  const encoded = await Promise.all(
     parts.map(async ({ headers, string = '', uri }) => {
-      const told = Array.isArray(headers) ? headers : Object.entries(headers);
-      const head = told.map(([name, value]) => `${name}: ${value}\r\n`).join('');
-      const content = uri ? (await carry({ url: uri })).body : Buffer.from(string);
+      const headerList = Array.isArray(headers) ? headers : Object.entries(headers);
+      const head = headerList.map(([name, value]) => `${name}: ${value}\r\n`).join('');
+      const content = uri ? (await sendRequest({ url: uri })).body : Buffer.from(string);
       return [Buffer.from(`--${boundary}\r\n${head}\r\n`), content, Buffer.from('\r\n')];
     }),
   );
   return {
     type: `multipart/form-data; boundary=${boundary}`,
-    body: Buffer.concat([...written.flat(), Buffer.from(`--${boundary}--\r\n`)]),
+    body: Buffer.concat([...encoded.flat(), Buffer.from(`--${boundary}--\r\n`)]),
   };
 }

@@ -1,7 +1,7 @@
 import type { Frame, Props, View } from '../layout/views';
 
 type Dispatch = (handle: unknown, name: string, event: object) => void;
-type Hear = (...numbers: number[]) => void;
+type Callback = (...numbers: number[]) => void;
 
 /** A native view. Changes are made to copies, so that what is on the screen stays as it is. */
 class NativeView implements View {
@@ -20,7 +20,7 @@ class NativeView implements View {
   }
 }
 
-const nowhere = { left: 0, top: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
+const noFrame = { left: 0, top: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 
 /** The native side of React Native's renderer: takes the views, lays them out, and reports their sizes. */
 export class Renderer {
@@ -46,7 +46,7 @@ export class Renderer {
     private readonly later: (work: () => void, ms: number) => unknown,
   ) {}
 
-  private frameOf = (view: View | null) => (view && this.frames.get(view.tag)) ?? nowhere;
+  private frameOf = (view: View | null) => (view && this.frames.get(view.tag)) ?? noFrame;
 
   dispatch(view: View, name: string, event: object): void {
     this.tell(view.handle, name, { target: view.tag, ...event });
@@ -95,18 +95,18 @@ export class Renderer {
   };
 
   private readonly measures = {
-    measure: (view: View, hear: Hear) => {
+    measure: (view: View, callback: Callback) => {
       const { left, top, width, height, pageX, pageY } = this.frameOf(view);
-      hear(left, top, width, height, pageX, pageY);
+      callback(left, top, width, height, pageX, pageY);
     },
-    measureInWindow: (view: View, hear: Hear) => {
+    measureInWindow: (view: View, callback: Callback) => {
       const { width, height, pageX, pageY } = this.frameOf(view);
-      hear(pageX, pageY, width, height);
+      callback(pageX, pageY, width, height);
     },
-    measureLayout: (view: View, other: View, fail: () => void, hear: Hear) => {
-      const [own, around] = [this.frameOf(view), this.frameOf(other)];
-      if (own === nowhere || around === nowhere) fail();
-      else hear(own.pageX - around.pageX, own.pageY - around.pageY, own.width, own.height);
+    measureLayout: (view: View, other: View, fail: () => void, callback: Callback) => {
+      const [frame, otherFrame] = [this.frameOf(view), this.frameOf(other)];
+      if (frame === noFrame || otherFrame === noFrame) fail();
+      else callback(frame.pageX - otherFrame.pageX, frame.pageY - otherFrame.pageY, frame.width, frame.height);
     },
     getBoundingClientRect: (view: View) => {
       const { width, height, pageX, pageY } = this.frameOf(view);

@@ -20,14 +20,14 @@ interface Answer {
 const oneEach = new Agent({ keepAlive: false });
 
 /** Sends the app's requests to the sandbox, whatever host they are for. */
-export const carrier =
+export const requestSender =
   (sandbox: string) =>
   ({ method = 'GET', url, headers = {}, body }: Query): Promise<Answer> =>
     new Promise((resolve, reject) => {
       const { host, pathname, search } = new URL(url);
       // With the original host, so that answers name the sandbox by the address that the app knows.
-      const told = { method, headers: { ...headers, host }, agent: oneEach };
-      const sent = request(new URL(pathname + search, sandbox), told, (response) => {
+      const options = { method, headers: { ...headers, host }, agent: oneEach };
+      const sent = request(new URL(pathname + search, sandbox), options, (response) => {
         const parts: Buffer[] = [];
         response.on('data', (part: Buffer) => parts.push(part));
         response.on('error', reject);
@@ -39,4 +39,4 @@ export const carrier =
       sent.end(body);
     });
 
-export type Carry = ReturnType<typeof carrier>;
+export type SendRequest = ReturnType<typeof requestSender>;

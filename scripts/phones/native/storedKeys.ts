@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 
-import { playing } from './played';
+import { mock } from './mocks';
 
 /** The library refuses a native side of another version. */
 const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json') as { version: string };
@@ -27,7 +27,7 @@ export function storedKeys(stored: Record<string, string>, isFull = false) {
   };
   const factory = { createMMKV, existsMMKV: (id: string) => id in files, initializeMMKV() {} };
   return {
-    createHybridObject: (name: string) => playing(name === 'MMKVFactory' ? factory : {}, () => () => undefined),
+    createHybridObject: (name: string) => mock(name === 'MMKVFactory' ? factory : {}, () => () => undefined),
     hasHybridObject: () => true,
     isHybridObject: () => false,
     isBoxedHybridObject: () => false,

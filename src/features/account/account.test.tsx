@@ -137,21 +137,21 @@ describe('editing a profile field', () => {
   });
 
   test('restores unsaved text after the session has ended, only for its writer', async () => {
-    const bio = async (username: string, text: string) => {
+    const openWithBio = async (username: string, text: string) => {
       logIn(server, store, username);
       await open('EditProfileField', { type: 'description' });
       expect(screen.getByLabelText('Bio')).toHaveDisplayValue(text);
     };
     const { description = '' } = robin();
-    await bio('robin', description);
+    await openWithBio('robin', description);
     await write('Bio', 'Soup first');
     await act(() => store.dispatch(leaveSession()));
     screen.unmount();
-    await bio('kenji', server.world.people.named('kenji').description ?? '');
+    await openWithBio('kenji', server.world.people.named('kenji').description ?? '');
     screen.unmount();
-    await bio('robin', 'Soup first');
+    await openWithBio('robin', 'Soup first');
     screen.unmount();
-    await bio('robin', description);
+    await openWithBio('robin', description);
   });
 
   test('allows another change when the form was covered while saving', async () => {
@@ -167,7 +167,7 @@ describe('editing a profile field', () => {
     expect([where(), robin().name]).toEqual(['Home', 'Robin Tan-Lim']);
   });
 
-  test('is not finished by another update of the member', async () => {
+  test('keeps the form open when something else of the member’s profile is saved', async () => {
     const { where } = await open('EditProfileField', { type: 'name' });
     await write('Name', 'Robin T.');
     act(() => void store.dispatch({ type: 'UPDATING_VIEWER' }));
@@ -282,11 +282,11 @@ describe('feedback to the team', () => {
 
   test('restores a visitor’s unsent message, but not after a log-out', async () => {
     store = makeStore();
-    const begins = async (name: string) => {
+    const openWithName = async (name: string) => {
       await open('FeedbackModal');
       expect(screen.getByLabelText('Your name')).toHaveDisplayValue(name);
     };
-    await begins('');
+    await openWithName('');
     await write('Your name', 'Ada');
     await write('Your email', 'ada@example.com');
     await write('Your message', 'Hello');
@@ -295,12 +295,12 @@ describe('feedback to the team', () => {
     await press('Send', 100);
     await press('Close', 2000);
     screen.unmount();
-    await begins('Ada');
+    await openWithName('Ada');
     await press('Send', 100);
     await press('Close', 2000);
     screen.unmount();
     await act(() => store.dispatch(leaveSession()));
-    await begins('');
+    await openWithName('');
   });
 });
 
@@ -346,7 +346,7 @@ describe('changing the password', () => {
     expect([where(), server.world.accounts.get(robin().accountId)?.password]).toEqual(['Home', 'fruit-based']);
   });
 
-  test('confirms a reset email only once the server has sent it', async () => {
+  test('confirms a reset email only after the server has sent it', async () => {
     await open('ChangePassword');
     server.refuse({ path: 'sendPasswordReset', status: 500, times: 1 });
     await press('Forgot password?');

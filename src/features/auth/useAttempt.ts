@@ -14,8 +14,9 @@ const stopWaiting = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * For each log-in and sign-up form. Returns a function that gives the signal for a new attempt. It is aborted when the
- * form is left: a late answer must neither log anybody in nor keep the next form busy.
+ * For each log-in and sign-up form. Returns a function: call it when the form is sent, and pass its signal to every
+ * request. The signal is aborted when the form is left: a late answer must neither log anybody in nor keep the next form
+ * busy.
  */
 export function useAttempt(): () => AbortSignal {
   const dispatch = useAppDispatch();

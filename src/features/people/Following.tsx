@@ -24,7 +24,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { FollowList } from './FollowList';
 import {
-  FOLLOWED_PAGE,
+  FOLLOWED_PAGE_SIZE,
   getFollowedBrands,
   getFollowedCollections,
   getFollowedRestaurants,
@@ -76,9 +76,9 @@ function useLists({
   return {
     people: useFollowedMembers(userID),
     hashtags: usePages(bySkip(async (skip) => (userID ? getFollowedHashtags(userID, skip) : []))),
-    collections: usePages(byIds(userFollowedCollections, FOLLOWED_PAGE, getFollowedCollections)),
-    brands: usePages(byIds(userFollowedBrands, FOLLOWED_PAGE, getFollowedBrands)),
-    restaurants: usePages(byIds(userFollowedRestaurants, FOLLOWED_PAGE, getFollowedRestaurants)),
+    collections: usePages(byIds(userFollowedCollections, FOLLOWED_PAGE_SIZE, getFollowedCollections)),
+    brands: usePages(byIds(userFollowedBrands, FOLLOWED_PAGE_SIZE, getFollowedBrands)),
+    restaurants: usePages(byIds(userFollowedRestaurants, FOLLOWED_PAGE_SIZE, getFollowedRestaurants)),
   };
 }
 

@@ -30,7 +30,7 @@ export const getFollowers = memberListFetcher('followers');
 export const getFollowing = memberListFetcher('following');
 
 /** The page size of the other lists, enough for most members. An address has room for some 300 ids. */
-export const FOLLOWED_PAGE = 200;
+export const FOLLOWED_PAGE_SIZE = 200;
 
 async function fetchRows<Row>(path: string, ids: readonly string[]): Promise<Row[]> {
   const { data } = await http.get<Row[]>(`${path}=${ids.map(encodeURIComponent).join(',')}`);

@@ -5,7 +5,7 @@ import { config } from '@/app/config';
 import { byIds, bySkip, type FetchPage } from '@/components/longList/pages';
 import type { UserRecord } from '@/state/records/user';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 async function membersAt(path: string): Promise<UserRecord[]> {
   const { data } = await http.get<UserRecord[]>(path);
@@ -15,7 +15,7 @@ async function membersAt(path: string): Promise<UserRecord[]> {
 /** The members who have clapped for a review. */
 export const likersOf = (reviewId: string, onNotFound: () => void): FetchPage<UserRecord> =>
   bySkip((skip) =>
-    membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`).catch(
+    membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE_SIZE}`).catch(
       (error: unknown) => {
         if (isNotFound(error)) onNotFound();
         throw error;
@@ -23,9 +23,9 @@ export const likersOf = (reviewId: string, onNotFound: () => void): FetchPage<Us
     ),
   );
 
-/** Members by their ids, as a comment or a list has them. */
+/** Members by id. The records of comments and lists contain the ids of those who clapped, or who follow. */
 export const membersByIds = (ids: readonly string[]): FetchPage<UserRecord> =>
-  byIds(ids, PAGE, (asked) => {
+  byIds(ids, PAGE_SIZE, (asked) => {
     const users = asked.map(encodeURIComponent).join(',');
     return membersAt(`${config.api.users}likedReview?users=${users}`);
   });

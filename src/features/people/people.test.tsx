@@ -39,8 +39,8 @@ async function open(name: keyof typeof screens, params: object) {
   return { where: () => navigation.getCurrentRoute() };
 }
 
-async function press(name: string, place = 0) {
-  fireEvent.press(screen.getAllByRole('button', { name })[place]!);
+async function press(name: string, index = 0) {
+  fireEvent.press(screen.getAllByRole('button', { name })[index]!);
   await settle();
 }
 
@@ -48,7 +48,7 @@ const reachEnd = async () => {
   act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
   await settle();
 };
-const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ query }) => query);
+const queriesTo = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ query }) => query);
 const lastEvent = () => [getLatestHistory()[0]?.event, getLatestHistory()[0]?.data];
 
 /** Gives mayalim this many followers, and nobody else any. */
@@ -68,7 +68,7 @@ describe('the followers', () => {
     expect(screen.getAllByText(/^fan\d$/)).toHaveLength(10);
     await reachEnd();
     await reachEnd();
-    expect(asked('/followers')).toEqual([
+    expect(queriesTo('/followers')).toEqual([
       { skip: '0', limit: '10' },
       { skip: '10', limit: '10' },
     ]);
@@ -101,7 +101,7 @@ describe('the followers', () => {
     expect(screen.getByText('fan0')).toBeOnTheScreen();
     server.comeBack();
     await press('Retry');
-    expect(asked('/followers').at(-1)).toEqual({ skip: '20', limit: '10' });
+    expect(queriesTo('/followers').at(-1)).toEqual({ skip: '20', limit: '10' });
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
@@ -161,7 +161,7 @@ describe('what a member follows', () => {
     server.comeBack();
     await press('Brands');
     await reachEnd();
-    expect(asked('/brands/follow')).toHaveLength(1);
+    expect(queriesTo('/brands/follow')).toHaveLength(1);
     fireEvent.press(screen.getByText('Oat & Co'));
     await settle();
     expect(where()).toMatchObject({ name: 'Brand', params: { previousScreen: 'profile' } });
@@ -173,7 +173,7 @@ describe('what a member follows', () => {
     const fans = Array.from({ length: 25 }, (_, number) => `fan${number}`);
     server.world.people.named('robin').followedUsers = fans;
     await open('Following', params());
-    for (let left = 0; left < 3; left += 1) await press('Following', 2);
+    for (let unfollowed = 0; unfollowed < 3; unfollowed += 1) await press('Following', 2);
     await reachEnd();
     await reachEnd();
     const rows: { username: string }[] = screen.UNSAFE_getByType(FlashList).props.data;
@@ -186,7 +186,7 @@ describe('what a member follows', () => {
     await open('Following', { ...params(), userFollowedRestaurants: [...gone, last._id] });
     await press('Restaurants');
     expect(screen.getByText(last.name)).toBeOnTheScreen();
-    expect(asked('/restaurants/follow').map(({ restaurants = '' }) => restaurants.split(',').length)).toEqual([
+    expect(queriesTo('/restaurants/follow').map(({ restaurants = '' }) => restaurants.split(',').length)).toEqual([
       200, 200, 50,
     ]);
   });
@@ -226,7 +226,7 @@ describe('what a member follows', () => {
 describe('the members who clapped', () => {
   const ids = (count: number) => Array.from({ length: count }, (_, number) => number.toString(16).padStart(24, '0'));
   const listed = () => screen.UNSAFE_getByType(FlashList).props.data?.length;
-  /** One of them has deleted their account. */
+  /** Adds members, one of whom has deleted their account, and returns their ids. */
   function addFans(count: number): string[] {
     const { world } = server;
     for (const [number, _id] of ids(count).entries()) {
@@ -247,7 +247,7 @@ describe('the members who clapped', () => {
     await reachEnd();
     await reachEnd();
     expect(listed()).toBe(44);
-    expect(asked('likedReview').map(({ users = '' }) => users.split(',').length)).toEqual([20, 20, 20, 5]);
+    expect(queriesTo('likedReview').map(({ users = '' }) => users.split(',').length)).toEqual([20, 20, 20, 5]);
   });
 
   test('are requested page by page for a review, and can be followed', async () => {

@@ -35,6 +35,7 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     if (status === 'missing' && isViewerKnown) return <UserNotFound />;
     if (status === 'loggedOut' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
     if (status === 'failed') return <Retry retry={reload} />;
+    // Also for a missing member while the viewer is still loading: only visitors get the sign-up instead of the message.
     if (!_id || status !== 'found') return <LoadingUser />;
     return (
       <>

@@ -61,7 +61,7 @@ export function ProfileBody({ user, page }: Props) {
     posts: useMemberPosts(_id, postTypes.join()),
   };
   const isLatestContentPost = latestContentType === 'general' || latestContentType === 'sales';
-  // Starts anew when the member's record arrives, and with it the type of their latest post.
+  // Is reset when the member's record arrives, and with it the type of their latest post.
   const [chosenSection, setChosen] = useRecordState<Section>(
     latestContentType ?? '',
     isLatestContentPost ? 'posts' : 'reviews',

@@ -67,7 +67,7 @@ test('two stacked profiles keep their own posts, also after loading more', async
   expect(new Set(shown().map(author))).toEqual(new Set(['kavitha-r']));
 });
 
-test('a page too short to fill the screen is followed by the next one', async () => {
+test('a page of posts that does not fill the screen is followed by the next one', async () => {
   const { _id } = person('kavitha-r');
   await open('kavitha-r');
   const listOf = () => store.getState().reviews.user[_id]?.['dish,product'];
@@ -200,7 +200,7 @@ describe('a change on another phone', () => {
     await open('kenji');
     await press('Follow');
     person('robin').followedUsers = [];
-    // Before that, reads may come from a copy of the server that does not know the press yet.
+    // Until then, a read without the follow may come from a replica that is behind.
     await settle(30_000);
     await pullDown();
     expect(screen.getByTestId('follow-button')).toBeOnTheScreen();

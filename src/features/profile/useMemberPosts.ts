@@ -25,7 +25,7 @@ export function useMemberPosts(userId: string, reviewTypes: string): Pages<strin
     fetchNext: ({ skip }) => dispatch(services.reviews.fetchProfileFeedReviews({ ...request, skip })),
   });
 
-  // Starts both lists at once, also the one that is not shown yet. A list from an earlier visit is refreshed.
+  // Loads the list at once, even while the page shows the other one. A list from an earlier visit is refreshed.
   const begin = useEffectEvent(() => (list.status === 'new' ? list.fetchNext() : list.refresh()));
   useEffect(() => begin(), []);
 

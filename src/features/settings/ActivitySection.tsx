@@ -11,7 +11,7 @@ import { trackOpening } from './trackOpening';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
 
-/** What the viewer applauded, and whom they asked for vegan offers. */
+/** What the viewer applauded, and the businesses that they asked for more vegan choices. */
 export function ActivitySection() {
   const navigation = useAppNavigation();
   const viewer = useAppSelector(selectViewer);

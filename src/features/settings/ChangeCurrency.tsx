@@ -43,7 +43,7 @@ export function ChangeCurrency({ navigation }: Pick<ScreenProps<'ChangeCurrency'
       choices={currencies}
       current={current}
       onBack={() => leaveScreen(navigation)}
-      onUpdate={(marked) => void update(marked)}
+      onUpdate={(code) => void update(code)}
       title={t('changeCurrency')}
       updateText={t('update')}
     />

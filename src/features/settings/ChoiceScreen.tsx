@@ -17,7 +17,7 @@ interface Props<Value extends string> {
   current: Value;
   isBig?: boolean;
   onBack: () => void;
-  onUpdate: (marked: Value) => void;
+  onUpdate: (chosen: Value) => void;
 }
 
 /** Lets people choose one of several values, which is applied with the button in the header. */
@@ -31,7 +31,7 @@ export function ChoiceScreen<Value extends string>({
   onUpdate,
 }: Props<Value>) {
   const [pressed, setPressed] = useState<Value>();
-  const marked = pressed ?? current;
+  const chosen = pressed ?? current;
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -39,10 +39,10 @@ export function ChoiceScreen<Value extends string>({
         leftComponent={<HeaderBack onPressHandler={onBack} />}
         rightComponent={
           <HeaderPill
-            disabled={marked === current}
+            disabled={chosen === current}
             label={updateText}
-            look={marked === current ? 'disabled' : 'primary'}
-            onPress={() => onUpdate(marked)}
+            look={chosen === current ? 'disabled' : 'primary'}
+            onPress={() => onUpdate(chosen)}
           />
         }
         title={title}
@@ -52,7 +52,7 @@ export function ChoiceScreen<Value extends string>({
           {choices.map(({ value, label }) => (
             <Choice
               isBig={isBig}
-              isChosen={value === marked}
+              isChosen={value === chosen}
               key={value}
               label={label}
               onPress={() => setPressed(value)}

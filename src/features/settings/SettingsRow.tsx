@@ -9,7 +9,7 @@ interface Props {
   label: string;
   /** What is chosen at present. */
   value?: string;
-  /** Tells that a press leads to another screen. */
+  /** Shows an arrow, for rows that open another screen. */
   hasChevron?: boolean;
   isBusy?: boolean;
   /** Without it the row cannot be pressed. */

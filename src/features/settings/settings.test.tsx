@@ -89,7 +89,7 @@ describe('the settings', () => {
     expect(rows()).toContain('Currency, JPY');
   });
 
-  test('pass the viewer’s poked restaurants and brands on to their page', async () => {
+  test('open the page of poked businesses with the viewer’s restaurants and brands', async () => {
     Object.assign(server.world.people.named('robin'), {
       voted: ['a', 'b'],
       reviewPoked: ['b', 'c'],

@@ -8,10 +8,10 @@ import type { RootState } from '@/state/types';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
-/** After this time, in ms, a page is loaded even if something about the viewer is still unknown. */
-const MAX_WAIT = 5000;
+/** After this time a page is loaded even if something about the viewer is still unknown. */
+const MAX_WAIT_MS = 5000;
 /** Once a request for the viewer has failed, there is little use in waiting longer. */
-const MAX_WAIT_AFTER_FAILURE = 500;
+const MAX_WAIT_AFTER_FAILURE_MS = 500;
 
 /** Whether the viewer, their country, position and currency are known. */
 function selectIsViewerDataKnown({
@@ -61,7 +61,7 @@ export function useSteadyAddress(newest: string): string | undefined {
   const isViewerDataKnown = useAppSelector(selectIsViewerDataKnown);
   const isInUse = useIsTabChosen();
   const hasFailed = useAppSelector(({ users }) => users.viewer.error);
-  const hasWaitedLong = useHasPassed(hasFailed ? MAX_WAIT_AFTER_FAILURE : MAX_WAIT);
+  const hasWaitedLong = useHasPassed(hasFailed ? MAX_WAIT_AFTER_FAILURE_MS : MAX_WAIT_MS);
   const [address, setAddress] = useState<string>();
 
   const mayChange =

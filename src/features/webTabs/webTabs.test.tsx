@@ -37,7 +37,8 @@ const open = (component: Parameters<typeof renderOnTab>[0], params?: object) =>
 
 const tab = () => screen.getAllByRole('button', { name: /Tab/ })[0]!;
 const tell = (report: object) => fireEvent(screen.getByTestId('web-view'), 'report', { url: site, ...report });
-const named = (name: string) => webViewRecorder.calls.filter((call) => call.name === name).map(({ given }) => given[0]);
+const argumentsOf = (name: string) =>
+  webViewRecorder.calls.filter((call) => call.name === name).map(({ given }) => given[0]);
 const events = () => analyticsRecorder.calls.map(({ given }) => given[0]);
 
 beforeEach(() => {
@@ -64,7 +65,7 @@ test.each([
   ],
 ])('%p with %j loads "%s" for a visitor', (component, params, address) => {
   open(component, params);
-  expect(named('load')).toEqual([site + address]);
+  expect(argumentsOf('load')).toEqual([site + address]);
 });
 
 describe('a member’s page', () => {
@@ -76,37 +77,37 @@ describe('a member’s page', () => {
     renderOnTab(Map, { store });
     const { _id } = logIn(startSandbox(), store);
     moveTo(store, 1.5);
-    expect(named('load')).toEqual([]);
+    expect(argumentsOf('load')).toEqual([]);
     act(() => void settle(store));
-    expect(named('load')).toEqual([`${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`]);
+    expect(argumentsOf('load')).toEqual([`${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`]);
   });
 
-  test('does not reload while it is in use, but uses the new position on return', () => {
+  test('does not reload while it is in use, but gets the new position when its tab is left', () => {
     const store = makeStore();
     const member = logIn(startSandbox(), store);
     renderOnTab(Map, { store: settle(store) });
-    const [first] = named('load');
+    const [first] = argumentsOf('load');
 
     moveTo(store, 1.5);
     act(() => void store.dispatch({ type: ERROR_FETCHING_VIEWER }));
     act(() => void store.dispatch({ type: 'RECEIVED_VIEWER', data: member, _id: member._id }));
-    expect(named('load')).toEqual([first]);
+    expect(argumentsOf('load')).toEqual([first]);
 
     fireEvent.press(screen.getByRole('button', { name: /Other/ }));
-    expect(named('load')).toEqual([first, `${first}&lat=1.5&lng=103`]);
+    expect(argumentsOf('load')).toEqual([first, `${first}&lat=1.5&lng=103`]);
   });
 
   test('reloads at once in a newly chosen language', () => {
     const { store } = open(Map);
     act(() => void store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'fr' }));
-    expect(named('load')).toEqual([`${site}en/map?source=mobile`, `${site}fr/map?source=mobile`]);
+    expect(argumentsOf('load')).toEqual([`${site}en/map?source=mobile`, `${site}fr/map?source=mobile`]);
   });
 
   test('loads after five seconds, even if the member is not known yet', () => {
     jest.useFakeTimers();
     renderOnTab(Map);
     act(() => jest.advanceTimersByTime(5000));
-    expect(named('load')).toEqual([`${site}en/map?source=mobile`]);
+    expect(argumentsOf('load')).toEqual([`${site}en/map?source=mobile`]);
     jest.useRealTimers();
   });
 });
@@ -126,7 +127,7 @@ test.each([
     open(Map);
     tell({ kind: 'message', text: 'SUCCESS' });
     await act(async () => tell({ kind: 'message', text: JSON.stringify(request) }));
-    await waitFor(() => expect(named('run')).toEqual(answers));
+    await waitFor(() => expect(argumentsOf('run')).toEqual(answers));
     expect(openedSettings).toHaveLength(settings);
   },
 );
@@ -135,7 +136,7 @@ test('without a position the page gets no answer', async () => {
   setPosition('refused');
   open(Map);
   await act(async () => tell({ kind: 'message', text: JSON.stringify('getCurrentLocation') }));
-  expect(named('run')).toEqual([]);
+  expect(argumentsOf('run')).toEqual([]);
 });
 
 test('on the explore tab, going back leads to all sections first', () => {
@@ -144,18 +145,18 @@ test('on the explore tab, going back leads to all sections first', () => {
   expect(pressBack()).toBe(false);
   tell({ kind: 'loaded', status: 200 });
   fireEvent.press(tab());
-  expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChips' });
+  expect(argumentsOf('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChips' });
   for (const url of ['', `${site}en/explore?source=mobile`, `${site}en/explore/restaurants?source=mobile`]) {
     tell({ kind: 'moved', url });
     expect(pressBack()).toBe(true);
-    expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChipsOnBackPress' });
+    expect(argumentsOf('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChipsOnBackPress' });
   }
   tell({ kind: 'moved', url: `${site}en/explore/all?source=mobile` });
-  const { length } = named('run');
+  const { length } = argumentsOf('run');
   act(() => void expect(pressBack()).toBe(true));
   expect(pressBack()).toBe(false);
   fireEvent.press(tab());
-  expect(named('run')).toHaveLength(length);
+  expect(argumentsOf('run')).toHaveLength(length);
 });
 
 test('the marketplace scrolls up and tells analytics which listing is opened', () => {
@@ -163,7 +164,7 @@ test('the marketplace scrolls up and tells analytics which listing is opened', (
   jest.useFakeTimers();
   open(Marketplace);
   fireEvent.press(tab());
-  expect(named('run')).toEqual([{ name: 'scrollToTop' }]);
+  expect(argumentsOf('run')).toEqual([{ name: 'scrollToTop' }]);
   tell({ kind: 'link', url: `${site}listings/42` });
   tell({ kind: 'link', url: `${site}users/robin` });
   expect(events()).toEqual(['view_marketplace', 'tap_listing']);

@@ -8,8 +8,8 @@ const FORWARD_MS = 500;
 let afterForward: (() => void) | undefined;
 
 /**
- * The step back that has opened a dialog, such as a question about unsaved changes. The page undoes that step itself,
- * which fires a second event. Neither of the two closes the dialog.
+ * The event of a step back that has opened a dialog, such as a question about unsaved changes. The page undoes that
+ * step itself, which fires a second event. Neither of the two events closes the dialog.
  */
 let openingEvent: Event | undefined;
 

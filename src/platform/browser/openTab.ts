@@ -5,7 +5,10 @@ import { pageWords } from './pageWords';
 /** Schemes that a browser can open or pass on. Never `javascript:`, which would run with the app's own rights. */
 const openable = /^(https?|mailto|tel):/i;
 
-/** Browsers open a tab only right after a press; Safari also blocks it if a request came in between. So this asks for one. */
+/**
+ * Shows a dialog whose button opens the tab. Browsers block tabs that do not follow a press at once, and Safari also
+ * does so if a request came in between.
+ */
 const askForPress = (url: string, open: () => Window | null) =>
   new Promise<Window | null>((resolve) => {
     const { openPage, cancel } = pageWords();

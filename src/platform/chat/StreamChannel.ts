@@ -165,7 +165,7 @@ export class StreamChannel implements ChatChannel {
     }));
     try {
       const { message } = await this.source.sendMessage(source ?? { id, text, attachments, parent_id: answerTo });
-      // The service answers like this when its filters have stopped a message. It does not keep it.
+      // The service's filters have stopped the message, and it was not stored.
       if (message.type === 'error') return 'unwanted';
       this.show(message);
     } catch (error) {

@@ -45,13 +45,15 @@ export interface NewMessage {
   source?: object;
 }
 
-/** Why the service refuses a message. With "notAllowed" the writer may not post here; "unwanted" is about the text. */
+/**
+ * Why the service refuses a message: "notAllowed" is about its writer, "gone" the conversation, "unwanted" the text.
+ */
 export type Refusal = 'tooLong' | 'notAllowed' | 'gone' | 'unwanted';
 
 /** A message that the service does not have yet. */
 export interface UnsentMessage extends NewMessage {
   time: number;
-  /** What became of the last try; "lost" when nobody answered. */
+  /** Why the last try failed; "lost" when there was no answer. */
   failure?: 'lost' | Refusal;
 }
 

@@ -24,7 +24,7 @@ interface InboxProps {
   Title: ComponentType<{ channel: ChatChannel }>;
 }
 
-/** The draft in the field. The kit's own format is used for `attachments`. */
+/** The draft in the field. Its `attachments` are in the kit's own format. */
 export interface KitDraft {
   text: string;
   attachments?: readonly object[];

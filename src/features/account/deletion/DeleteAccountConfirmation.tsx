@@ -28,7 +28,7 @@ const Disclaimer = ({ children }: { children: string }) => (
   </View>
 );
 
-/** The last step of deleting an account: tells what will be lost. */
+/** The last step of deleting an account: lists what will be lost. */
 export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'DeleteAccountConfirmation'>) {
   const { deleteReason = '', reasonText } = route.params ?? {};
   const texts = useTexts().settings.deleteAccountScreen.confirmation;

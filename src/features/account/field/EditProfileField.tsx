@@ -72,8 +72,8 @@ function Editor({ field }: { field: TextField }) {
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
     endSave(isSaved);
-    // After a refused user name, `updateUsername` has already shown an alert.
     if (isSaved) setTyped(undefined);
+    // After a refused user name, `updateUsername` has already shown an alert.
     else if (isName) setRefusals((count) => count + 1);
     else setSaveProblem('editProfile.errors.updateError');
     return isSaved;

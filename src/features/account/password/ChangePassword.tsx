@@ -119,6 +119,7 @@ export function ChangePassword() {
     const outcome = dispatch(changePassword({ password: current, newPassword: next }));
     reportPress(options.types.changePassword);
     const result = await outcome;
+    // Empties a form that stays open because another screen covers it.
     if (result === 'changed') void delay(BANNER_MS).then(() => setPasswords(noPasswords));
     if (result === 'incorrect') setErrors({ current: 'changePassword.errors.incorrectPassword' });
     if (result === 'failed') setErrors({ submission: 'changePassword.errors.submit' });

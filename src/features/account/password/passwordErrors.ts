@@ -13,13 +13,13 @@ export interface PasswordErrors {
   submission?: TextKey;
 }
 
-const LENGTH = 8;
+const MIN_LENGTH = 8;
 
 /** The errors that can be found without the server. Nothing is trimmed: spaces may be part of a password. */
 export function findPasswordErrors({ current, next, repeated }: Passwords): PasswordErrors {
   const errors: PasswordErrors = {};
-  if (current.length < LENGTH) errors.current = 'changePassword.errors.currentPasswordTooShort';
-  if (Math.min(next.length, repeated.length) < LENGTH) errors.next = 'changePassword.errors.newPasswordTooShort';
+  if (current.length < MIN_LENGTH) errors.current = 'changePassword.errors.currentPasswordTooShort';
+  if (Math.min(next.length, repeated.length) < MIN_LENGTH) errors.next = 'changePassword.errors.newPasswordTooShort';
   if (next !== repeated) errors.next = 'changePassword.errors.newPasswordsDoNotMatch';
   return errors;
 }

@@ -39,6 +39,7 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
   const [selection, setSelection] = useState(selectedUniqueTags);
   const [suggested, setSuggested] = useState(selectedUniqueTags);
 
+  // The member has gone back and chosen other interests.
   if (suggested !== selectedUniqueTags) {
     setSuggested(selectedUniqueTags);
     setSelection(selectedUniqueTags);

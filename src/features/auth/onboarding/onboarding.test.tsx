@@ -96,7 +96,7 @@ test('when interests cannot be saved, a message appears and the next step opens'
   await screen.findByText('Select topics to follow');
 });
 
-test('topics load after a retry, even if the interests had failed to load', async () => {
+test('"Retry" loads the hashtags if the interests could not be loaded', async () => {
   const server = startSandbox();
   server.refuse({ path: 'v2/interests', status: 500 });
   store.dispatch(api.util.resetApiState());

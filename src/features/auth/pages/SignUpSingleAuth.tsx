@@ -28,7 +28,7 @@ const problemOf = (email: string) => {
   return isEmailValid(email) ? undefined : 'simpleSignUp.validation.email.email';
 };
 
-/** The one way in for new and returning people: by e-mail address, Apple or Google. */
+/** The one way in for new and returning people: by email address, Apple or Google. */
 export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleAuth'>, 'navigation'>) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -38,7 +38,7 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const typedBefore = useAppSelector((state) => state.auth.index.email);
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
-  // Only this page forgets them: the others lie above it in the stack, and close with it.
+  // The other pages lie above this one and close with it, so nobody is left who would continue the sign-up.
   useEffect(() => provenUser.forget, []);
   const isBusyWith = (name: typeof method) => isBusy && method === name;
 

@@ -15,7 +15,10 @@ export interface SignUpFormParams {
   providerId?: string;
 }
 
-/** Continues after a sign-in: logs a member in, and opens the sign-up form for anybody else. */
+/**
+ * Continues after a sign-in: logs a member in, and opens the sign-up form for anybody else. After a sign-in by password,
+ * `passwords` holds it for the form.
+ */
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -32,7 +35,7 @@ export function useContinueAs() {
       dispatch(setSignupState({ state: 'signup-details' }));
       navigation.navigate('SignUpFormNew', { email, uid: user.uid, ...(providerId && { providerId }) });
     };
-    // With a password there is no look-up: `logIn` calls `onNobody` when the token belongs to no member.
+    // After a sign-in by password there is no look-up: `logIn` calls `onNobody` if the token belongs to no member.
     const isNew = providerId !== undefined && !(await checkIfEmailExistsInMongo(email, signal));
     if (signal.aborted) return;
     const onNobody = providerId ? undefined : openForm;

@@ -20,12 +20,12 @@ export function useEmailLookUp() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const attempt = useAttempt();
+  const getSignal = useAttempt();
 
   return async (email: string) => {
     // The keyboard would cover the error message.
     Keyboard.dismiss();
-    const signal = attempt();
+    const signal = getSignal();
     dispatch(setSignupState({ state: 'loading', method: 'email' }));
     try {
       const isKnown = await canLogIn(email, signal);

@@ -34,7 +34,7 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
   const location = useAppSelector((state) => state.location);
-  const attempt = useAttempt();
+  const getSignal = useAttempt();
   const [problem, setProblem] = useState<string>();
   const [refusals, setRefusals] = useState(0);
   const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [] }));
@@ -47,7 +47,7 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   };
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
-    const signal = attempt();
+    const signal = getSignal();
     // On every submit, since the log-in page can lead back to this form with another proof.
     Object.assign(begun, provenUser.take(uid));
     setProblem(undefined);

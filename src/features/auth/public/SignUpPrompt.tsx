@@ -61,7 +61,7 @@ interface Props {
 export function SignUpPrompt({ screen, text, showButton = true, buttonFunction }: Props) {
   const texts = useTexts().notLoggedInSection;
   const content = contentOf(screen);
-  // There the button opens the phone's settings for notifications, and no sign-up.
+  // On the activity screen, the button opens the phone's notification settings instead of the sign-up.
   const isActivity = screen === 'activity';
 
   useFocusEffect(

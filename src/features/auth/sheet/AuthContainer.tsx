@@ -25,7 +25,7 @@ const views = {
   signUp: { event: EVENT_NAMES.auth.viewSignUp, data: { authentication_mode: email } },
 };
 
-/** A sheet over any screen, to log in or sign up by e-mail. */
+/** A sheet over any screen, to log in or sign up with an email address. */
 export function AuthContainer({ navigation, route: { params } }: ScreenProps<'AuthContainer'>) {
   const texts = useTexts();
   const dispatch = useAppDispatch();
@@ -80,7 +80,7 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
     const stopListening = backButton.onPress(() => onBackPress());
     return () => {
       stopListening();
-      // Whoever opens the sheet next could make the password visible.
+      // Otherwise the next person who opens the sheet could make the password visible.
       dispatch({ type: UPDATE_AUTH_FIELD, field: 'password', value: '' });
     };
   }, [dispatch]);

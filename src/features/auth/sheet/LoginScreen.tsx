@@ -42,7 +42,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
   const { index, logInStatus } = useAppSelector((state) => state.auth);
   const isReady = useAppSelector(isLogInReady);
   const { errors, loading, validated } = logInStatus;
-  const attempt = useAttempt();
+  const getSignal = useAttempt();
   const debounced = { email: useDebounced(DEBOUNCE_MS), password: useDebounced(DEBOUNCE_MS) };
 
   const open = useEffectEvent(() => {
@@ -54,11 +54,12 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
 
   const change = (field: LogInField) => (typed: string) => {
     dispatch(changeLogIn(field, typed));
+    // An emptied field shows no error, but one that contains only spaces does.
     debounced[field](() => dispatch(typed ? validateLogIn(field) : validateLogInIfFilled(field)));
   };
   const submit = () => {
     Keyboard.dismiss();
-    dispatch(submitLogIn(attempt()));
+    dispatch(submitLogIn(getSignal()));
   };
   const goToForgotPassword = () => {
     navigation.navigate('ForgotPasswordModal');
@@ -90,7 +91,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
         value={index.password}
       />
-      {/* The error may be the key of a text, or a message. */}
+      {/* The store has the key of the message. */}
       <SubmitError error={errors.submit && (getEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
       <Pressable accessibilityRole="button" onPress={goToForgotPassword} style={styles.forgotten}>
         <CustomText style={styles.forgottenText}>{logIn.forgotPassword}</CustomText>

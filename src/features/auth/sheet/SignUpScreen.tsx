@@ -48,7 +48,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   const isReady = useAppSelector(isSignUpReady);
   const { errors, loading, validated } = signUpStatus;
   const [referralCode, setReferralCode] = useState('');
-  const attempt = useAttempt();
+  const getSignal = useAttempt();
   const [begun] = useState<BegunSignUp>(() => ({ email: '', passwords: [] }));
   const debounced = {
     username: useDebounced(DEBOUNCE_MS),
@@ -63,11 +63,13 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
 
   const change = (field: SignUpField) => (typed: string) => {
     dispatch(changeSignUp(field, typed));
-    debounced[field](() => dispatch((typed ? validateSignUp : validateSignUpIfFilled)(field, begun)));
+    // An emptied field shows no error, but one that contains only spaces does.
+    const validate = typed ? validateSignUp : validateSignUpIfFilled;
+    debounced[field](() => dispatch(validate(field, begun)));
   };
   const submit = () => {
     Keyboard.dismiss();
-    void dispatch(submitSignUp(referralCode, begun, attempt()));
+    void dispatch(submitSignUp(referralCode, begun, getSignal()));
   };
   const openUserAgreement = () => {
     const uri = config.app.userAgreementLink;
@@ -96,8 +98,8 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         value={index.email}
       >
         {errors.email === signUp.errors.emailTaken && (
-          <View style={styles.attempt}>
-            <CustomText style={styles.attemptText}>{signUp.loginAttempt}</CustomText>
+          <View style={styles.logIn}>
+            <CustomText style={styles.logInText}>{signUp.loginAttempt}</CustomText>
             <ActionButton
               borderRadius={17}
               isActive
@@ -160,8 +162,8 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
 }
 
 const styles = StyleSheet.create({
-  attempt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
-  attemptText: { flexShrink: 1 },
+  logIn: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
+  logInText: { flexShrink: 1 },
   agreement: { minHeight: 44, marginTop: 8, justifyContent: 'center' },
   agreementText: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
   link: { color: COLORS.ocean.p100 },

@@ -34,7 +34,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const valueOf = (label: string) => screen.getByLabelText(label).props.value;
 const pause = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 /** The latest analytics events, oldest first. */
-const told = (count: number) =>
+const latestEvents = (count: number) =>
   getLatestHistory()
     .slice(0, count)
     .reverse()
@@ -50,12 +50,12 @@ describe('the sheet', () => {
 
   test('opens the requested tab, switches tabs and reports both to analytics', () => {
     openSheet({ authType: 'login', screen: 'brand', engagement_action: '' });
-    expect(told(2)).toEqual([
+    expect(latestEvents(2)).toEqual([
       ['view log in', { authentication_mode: 'email' }],
       ['view log in form', { login_mode: 'email', screen_name: 'brand' }],
     ]);
     press('New to zorvela? Sign up');
-    expect(told(2)).toEqual([
+    expect(latestEvents(2)).toEqual([
       ['toggle authentication', { source_tab: 'log in', destination_tab: 'sign up' }],
       ['view sign up', { authentication_mode: 'email', screen_name: 'brand' }],
     ]);
@@ -79,12 +79,12 @@ describe('the sheet', () => {
     expect(store.getState().auth.index).toMatchObject({ email: 'ada@example.com', password: '' });
 
     renderWithStore(sheet(), store);
-    let isTaken = false;
+    let isHandled = false;
     act(() => {
-      isTaken = pressBack();
+      isHandled = pressBack();
     });
-    expect(isTaken).toBe(true);
-    expect(told(1)).toEqual([['close authentication', { authentication_type: 'sign up' }]]);
+    expect(isHandled).toBe(true);
+    expect(latestEvents(1)).toEqual([['close authentication', { authentication_type: 'sign up' }]]);
     expect(store.getState().auth.index.email).toBe('');
   });
 });

@@ -32,24 +32,36 @@ const showResult =
     dispatch({ type: UPDATE_SIGN_UP_VALIDATION, value: { [field]: isValid } });
   };
 
+/**
+ * Whether a taken text may belong to an account that this form has created itself, in an earlier try without an answer
+ * (`begun`). Such a text is valid: the sign-up continues with that account.
+ */
+function mayBeOwn(field: UniqueField, { email, username }: Record<UniqueField, string>, begun: BegunSignUp): boolean {
+  if (begun.email !== email) return false;
+  return field === 'email' ? begun.sent !== undefined : isOwnName(begun, username);
+}
+
 const checkIfTaken =
   (field: UniqueField, begun: BegunSignUp): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { [field]: text, email } = getState().auth.index;
+    const fields = getState().auth.index;
+    const text = fields[field];
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
-    const [error, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
+    const [isTakenOrError, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
     // The text has changed since then, and the new text gets its own check.
     if (getState().auth.index[field] !== text) return;
 
     const { errors } = selectTexts(getState()).signUp;
+    if (isTakenOrError && !mayBeOwn(field, fields, begun)) {
+      dispatch(showResult(field, isTaken ? errors[`${field}Taken`] : errors.connectionError, false));
+      return;
+    }
+    // Only a hint ("Did you mean .com?"): the address is valid all the same.
     const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
-    // It may be taken by their own new account, when the answer to an earlier sign-up was lost.
-    const isOwn = begun.email === email && (field === 'email' ? begun.sent !== undefined : isOwnName(begun, text));
-    if (isTaken && !isOwn) dispatch(showResult(field, errors[`${field}Taken`], false));
-    else if (error && !isOwn) dispatch(showResult(field, errors.connectionError, false));
-    else dispatch(showResult(field, hint, true));
+    dispatch(showResult(field, hint, true));
   };
 
+/** Validates a field and shows the result. `begun` is what earlier tries of this form may have created. */
 export const validateSignUp =
   (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) => {
@@ -72,6 +84,7 @@ export const changeSignUp =
     const value = normalized(field, typed);
     dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: '' } });
+    // The debounced check follows. Until it has ended, the form cannot be sent.
     if (field !== 'password') dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
   };
 
@@ -80,7 +93,7 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
   return validated.username && validated.email && validated.password && !loading.username && !loading.email;
 };
 
-/** Repeats the server's checks that got no answer, and validates the password once more. */
+/** Shows the errors of empty fields too, repeats checks that have failed, and validates the password once more. */
 const validateBeforeSubmit =
   (begun: BegunSignUp): AppThunk =>
   (dispatch, getState) => {
@@ -103,11 +116,12 @@ export const submitSignUp =
 
     const { username, email, password } = auth.index;
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
+    // With another address it is another sign-up, which must not continue with the account of the earlier one.
     if (begun.email !== email) Object.assign(begun, { email, passwords: [], sent: undefined });
     const account = { username, password, referralCode };
     await dispatch(services.auth.signUp({ ...account, begun, location, signal })).catch(ignoreCancel);
 
     if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
-    // Somebody may have taken the name meanwhile.
+    // The sign-up has failed: somebody may have taken the name meanwhile.
     for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field, begun));
   };

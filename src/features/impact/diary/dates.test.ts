@@ -5,7 +5,7 @@ import { dayText, monthText, weekdaySigns } from './dateTexts';
 import { monthAfter } from './days';
 import { getMonthCalendar } from './getMonthCalendar';
 
-const months = Array.from({ length: 12 }, (_, place) => ({ year: 2024, month: place + 1 }));
+const months = Array.from({ length: 12 }, (_, index) => ({ year: 2024, month: index + 1 }));
 const today = { year: 2025, month: 1, day: 1 };
 
 beforeAll(() => Promise.all(Object.values(languageCodes).map(loadTexts)));
@@ -20,7 +20,7 @@ test.each([
   expect(calendar).toHaveLength(weeks);
   expect([calendar[0]?.[0], calendar.at(-1)?.[6]]).toEqual([first, last]);
   const days = calendar.flat().filter(Boolean);
-  expect(days).toEqual(days.map((__, place) => place + 1));
+  expect(days).toEqual(days.map((__, index) => index + 1));
   expect(days).toHaveLength(new Date(month.year, month.month, 0).getDate());
 });
 

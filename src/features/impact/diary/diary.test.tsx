@@ -50,7 +50,7 @@ const field = () => screen.getByPlaceholderText('Reflect on your day…');
 const write = (text: string) => fireEvent.changeText(field(), text);
 const isOpen = () => screen.queryByText(/^How did you make an impact/) !== null;
 const stored = () => [...server.world.diaryEntries].map(({ day, text }) => [day, text]);
-const noted = () => screen.queryAllByTestId('day with a note').length;
+const daysWithNote = () => screen.queryAllByTestId('day with a note').length;
 const remind = { openTodaysDiaryEntry: true };
 
 test.each(Object.entries(failures))('a day has one entry, also when a request %s', async (_, how) => {
@@ -68,7 +68,7 @@ test.each(Object.entries(failures))('a day has one entry, also when a request %s
         await press('Save');
       }
       expect(isOpen()).toBe(false);
-      expect(noted()).toBe(1);
+      expect(daysWithNote()).toBe(1);
       await press('30');
       await press('Edit');
       write('Soup, again');
@@ -182,7 +182,7 @@ test('a day keeps both notes when the second is written while the first is being
   }
   await settle(9000);
   expect(stored()).toEqual([[29, 'First\n\nSecond']]);
-  expect([noted(), isOpen()]).toEqual([1, false]);
+  expect([daysWithNote(), isOpen()]).toEqual([1, false]);
 });
 
 test('a note written after a restart is added to an earlier one whose outcome is unknown', async () => {
@@ -266,18 +266,18 @@ test('a month that failed to load is requested again on the next visit or refres
   begin({ 28: 'Beans' });
   server.refuse({ path: 'diary-entries', status: 500, times: 1 });
   await open();
-  expect(noted()).toBe(0);
+  expect(daysWithNote()).toBe(0);
   await press('Nov 2026');
   await press('Dec 2026');
-  expect(noted()).toBe(1);
+  expect(daysWithNote()).toBe(1);
   server.refuse({ path: 'diary-entries', status: 500, times: 1 });
   await press('Nov 2026');
   await press('Oct 2026');
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await settle();
-  const asked = () =>
+  const requestedMonths = () =>
     server.requests.filter(({ path }) => path.endsWith('diary-entries')).map(({ query }) => query.month);
-  expect(asked()).toEqual(['12', '11', '12', '10', '10']);
+  expect(requestedMonths()).toEqual(['12', '11', '12', '10', '10']);
   expect(screen.queryByRole('button', { name: 'Jan 2027' })).toBeNull();
 });
 

@@ -33,7 +33,7 @@ type Tried = Pick<Note, 'text' | 'sitting'>;
 
 const nameOf = (day: Day): string => Object.values(day).join('-');
 
-/** Changes the text of an entry, or adds the first one of the day. Rejects when the server has not taken it. */
+/** Changes the text of an entry, or adds the first one of the day. Rejects when the server has not accepted it. */
 const write =
   (day: Day, text: string, entry?: SavedEntry): AppThunk<Promise<true>> =>
   async (dispatch) => {

@@ -46,7 +46,7 @@ function report(amounts: Amounts, partner_names: string[]): void {
   });
 }
 
-function tellEarlier(given: Record<string, number>): void {
+function thankFor(given: Record<string, number>): void {
   const total = sumOf(Object.values(given).map((amount) => ({ amount })));
   const amount = centsText(total, i18n.language);
   dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${amount}`);
@@ -55,7 +55,7 @@ function tellEarlier(given: Record<string, number>): void {
 /** Tells the member of a gift that was made although they had left its form, or although it seemed to fail. */
 export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
   const given = await dispatch(findLastGift());
-  if (given) tellEarlier(given);
+  if (given) thankFor(given);
 };
 
 interface Gift {
@@ -74,7 +74,7 @@ export const makeGift =
     const partners = dollarsOf(amounts);
     const finish = (given: Record<string, number>) => {
       if (isSame(given, partners)) return true;
-      tellEarlier(given);
+      thankFor(given);
       return 'earlier';
     };
 

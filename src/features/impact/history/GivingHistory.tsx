@@ -33,10 +33,11 @@ interface Giver {
 function Gifts({ userID, username, isUserViewer }: Giver) {
   const { t } = useTranslation('challenge.redemptionHistory');
   const allPartners = useAppSelector(({ partners }) => partners.all);
-  const { partners, isLoading } = usePartners();
+  const partnerList = usePartners();
   const { gifts, isWaiting, hasFailed, retry } = useGifts(userID, isUserViewer);
 
-  if (isWaiting || isLoading || partners.length === 0) {
+  if (partnerList.hasFailed) return <Retry retry={partnerList.retry} />;
+  if (isWaiting || partnerList.isLoading || partnerList.partners.length === 0) {
     return <FetchingData text={isUserViewer ? t('fetching') : t('fetchingUser', { username })} />;
   }
   if (hasFailed) return <Retry retry={retry} />;

@@ -33,7 +33,7 @@ function useCount(from: number, to: number): number {
 }
 
 interface Props {
-  /** What was shown last time; 0 when nothing was. */
+  /** The amount that was shown last time, or 0 for the first time. */
   initial: number;
   current: number;
 }

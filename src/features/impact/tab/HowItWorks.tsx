@@ -9,8 +9,13 @@ import { SectionTitle } from './SectionTitle';
 
 const steps = ['step1', 'step2', 'step3'] as const;
 
+interface Props {
+  /** Opens the community guidelines. */
+  pressCommGuide: () => void;
+}
+
 /** How credits are earned and given. */
-export function HowItWorks({ pressCommGuide }: { pressCommGuide: () => void }) {
+export function HowItWorks({ pressCommGuide }: Props) {
   const { t } = useTranslation('challenge.howItWorks');
   return (
     <View>

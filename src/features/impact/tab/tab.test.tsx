@@ -71,7 +71,7 @@ test.each([
 );
 
 test('a member sees their shares, gifts and pending gifts, and where each went', async () => {
-  const world = begin([
+  const app = begin([
     ['Community Equity', -7],
     ['Reef Watch', 5],
     ['Reef Watch', 2.5],
@@ -80,8 +80,8 @@ test('a member sees their shares, gifts and pending gifts, and where each went',
     ['Hilltop Hens', -0.2],
     ['Nobody', 4],
   ]);
-  logIn(world.server, world.store);
-  const where = await open('Challenge', world);
+  logIn(app.server, app.store);
+  const where = await open('Challenge', app);
   expect(screen.getByRole('button', { name: /^zorvela Equity/ })).toHaveTextContent('zorvela EquityUS$7');
   await press(/^Donated/);
   expect(where()).toMatchObject({
@@ -92,13 +92,13 @@ test('a member sees their shares, gifts and pending gifts, and where each went',
 });
 
 test('another member’s history shows only completed gifts', async () => {
-  const world = begin([
+  const app = begin([
     ['Reef Watch', 5],
     ['Hilltop Hens', -3],
   ]);
-  logIn(world.server, world.store, 'mayalim');
-  await open('RedemptionHistory', world, {
-    user: { _id: world.server.world.people.named('robin')._id },
+  logIn(app.server, app.store, 'mayalim');
+  await open('RedemptionHistory', app, {
+    user: { _id: app.server.world.people.named('robin')._id },
     username: 'robin',
   });
   expect(screen.getByText("robin's Donation History")).toBeOnTheScreen();
@@ -109,36 +109,36 @@ test.each([
   [undefined, 'Donations you make will appear here'],
   [{ user: { _id: '../me' } }, 'User not found'],
 ])('a link to the history with %j sends no request', async (params, text) => {
-  const world = begin([]);
-  world.store.dispatch({ type: UPDATED_VIEWER });
-  await open('RedemptionHistory', world, params);
+  const app = begin([]);
+  app.store.dispatch({ type: UPDATED_VIEWER });
+  await open('RedemptionHistory', app, params);
   expect(screen.getByText(text)).toBeOnTheScreen();
-  expect(world.server.requests).toHaveLength(0);
+  expect(app.server.requests).toHaveLength(0);
 });
 
 test('the next visit loads what had failed', async () => {
-  const world = begin([]);
-  logIn(world.server, world.store);
-  world.server.goOffline();
-  await open('Challenge', world);
+  const app = begin([]);
+  logIn(app.server, app.store);
+  app.server.goOffline();
+  await open('Challenge', app);
   expect(screen.queryByText(/US\$/)).toBeNull();
   expect(screen.getAllByRole('button', { name: 'Retry' })).toHaveLength(2);
-  world.server.comeBack();
+  app.server.comeBack();
   act(() => NavigationService.push('Article', { article: { slug: 'a' } }));
   await settle();
   act(() => NavigationService.back());
   await settle(2000);
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
-  const all = [...world.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
+  const all = [...app.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
   expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
 });
 
 test('"Retry" loads everything that had failed', async () => {
-  const world = begin([['Reef Watch', 5]]);
-  logIn(world.server, world.store);
-  world.server.goOffline();
-  await open('Challenge', world);
-  world.server.comeBack();
+  const app = begin([['Reef Watch', 5]]);
+  logIn(app.server, app.store);
+  app.server.goOffline();
+  await open('Challenge', app);
+  app.server.comeBack();
   fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]!);
   await settle(2000);
   expect(screen.queryByText('Retry')).toBeNull();
@@ -146,12 +146,23 @@ test('"Retry" loads everything that had failed', async () => {
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
 });
 
+test.each(['/redemptions', '/partners'])('the history offers a retry when the request for %s fails', async (path) => {
+  const app = begin([['Reef Watch', 5]]);
+  logIn(app.server, app.store);
+  app.server.refuse({ path, status: 500 });
+  await open('RedemptionHistory', app);
+  app.server.comeBack();
+  await press('Retry');
+  await settle(2000);
+  expect(rows()).toEqual(['Raised', 'Reef Watch', '$5.00']);
+});
+
 test('a log-out clears the amount that is left to give', async () => {
-  const world = begin([]);
-  logIn(world.server, world.store);
-  await open('Challenge', world);
+  const app = begin([]);
+  logIn(app.server, app.store);
+  await open('Challenge', app);
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
-  act(() => void world.store.dispatch({ type: LOG_OUT }));
+  act(() => void app.store.dispatch({ type: LOG_OUT }));
   expect(screen.getByText('You have US$0 to give')).toBeOnTheScreen();
 });
 
@@ -173,23 +184,23 @@ test('after a restart, credits of a gift that is still being sent are not shown 
 });
 
 test('a member with shares but no gifts has no history to open', async () => {
-  const world = begin([['Community Equity', 7]]);
-  logIn(world.server, world.store);
-  await open('Challenge', world);
+  const app = begin([['Community Equity', 7]]);
+  logIn(app.server, app.store);
+  await open('Challenge', app);
   expect(screen.queryByRole('button', { name: /^Donated/ })).toBeNull();
 });
 
 test('the explanation of shares opens the article in the app’s language', async () => {
-  const world = begin([]);
-  logIn(world.server, world.store);
-  const where = await open('Challenge', world);
-  act(() => void world.store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'pt' }));
+  const app = begin([]);
+  logIn(app.server, app.store);
+  const where = await open('Challenge', app);
+  act(() => void app.store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'pt' }));
   await press(/^zorvela Equity/);
   expect(where()?.params).toMatchObject({ article: { slug: 'quero-que-voce-seja-dono-de-um-pedaco-de-zorvela' } });
 });
 
 test('the community’s total counts up from the stored amount', async () => {
-  const world = begin([]);
+  const app = begin([]);
   const gift = {
     _id: 'g',
     user: 'u',
@@ -199,11 +210,11 @@ test('the community’s total counts up from the stored amount', async () => {
     createdAt: '',
     updatedAt: '',
   };
-  const { redemptions } = world.server.world;
+  const { redemptions } = app.server.world;
   for (const { _id } of [...redemptions]) redemptions.remove(_id);
   redemptions.add({ ...gift, amount: 1234.56 });
   await setItem('redemptionStats', { totalDonated: 1000, partnerCount: 1, lastFetchedDate: 1 });
-  renderOverHome({ name: 'Challenge', screens, others, store: world.store });
+  renderOverHome({ name: 'Challenge', screens, others, store: app.store });
   await settle(400);
   const amount = () => [screen.getAllByText(/^US\$[\d,.]+$/)[0]?.props.children].flat().join('');
   expect(Number(amount().replace(/[^\d.]/g, ''))).toBeGreaterThan(1000);

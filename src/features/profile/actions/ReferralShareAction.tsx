@@ -16,7 +16,7 @@ import { selectViewerIdentity } from '@/state/users/selectors';
 import { IconAction } from './IconAction';
 import { useReferralShareProfile } from './useReferralShareProfile';
 
-/** Shares the viewer's invitation. The first time, a tip tells what it is good for. */
+/** Shares the viewer's invitation. The first time, a tip explains what it is good for. */
 export function ReferralShareAction() {
   const { t } = useTranslation('profile');
   const { width } = useWindowDimensions();

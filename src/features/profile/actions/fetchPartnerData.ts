@@ -4,10 +4,12 @@ import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
-/** How long an invitation waits for these data, in ms. */
-const MAX_WAIT = 3000;
+const MAX_WAIT_MS = 3000;
 
-/** Fetches what is needed to choose the charity of an invitation, as far as it is missing. */
+/**
+ * Fetches what is needed to choose the charity of an invitation, as far as it is missing. The invitation waits for it
+ * only for a while.
+ */
 export const fetchPartnerData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { _id: userID, preferredPartner } = selectViewer(getState());
   if (!userID || preferredPartner) return;
@@ -16,5 +18,5 @@ export const fetchPartnerData = (): AppThunk<Promise<void>> => async (dispatch, 
     !redemptions.redeemed.fetched && dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID })),
     Object.keys(partners.all).length === 0 && dispatch(fetchPartners()),
   ];
-  await Promise.race([Promise.all(reading), delay(MAX_WAIT)]);
+  await Promise.race([Promise.all(reading), delay(MAX_WAIT_MS)]);
 };

@@ -45,7 +45,7 @@ function Website({ website, userId }: WebsiteProps) {
   );
 }
 
-/** What members tell of themselves. */
+/** What a member tells others about themselves: name, country, bio and web site. */
 export function ProfileDetails({ user }: { user: ShownMember }) {
   const { _id, username, name, homeCountryCode = '' } = user;
   const country = countriesObj[homeCountryCode];

@@ -27,8 +27,8 @@ const others = ['Review', 'Article', 'Collection', 'Restaurant', 'Brand'];
 const open = <Name extends keyof typeof screens>(name: Name, params?: ScreenParams[Name]) =>
   openPage({ name, params, screens, others, store, wait: 1000 });
 
-const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
-const idsAsked = (part: string, name: string) => asked(part).map(({ query }) => query[name]?.split(',') ?? []);
+const requestsTo = (part: string) => server.requests.filter(({ path }) => path.includes(part));
+const requestedIds = (part: string, name: string) => requestsTo(part).map(({ query }) => query[name]?.split(',') ?? []);
 const names = () => (listInFront().data as { name: string }[]).map(({ name }) => name);
 
 describe('the items that the viewer applauded', () => {
@@ -48,7 +48,7 @@ describe('the items that the viewer applauded', () => {
     await press('Lists');
     await reachEnd();
     await reachEnd();
-    const pages = idsAsked('v2/collections', 'id');
+    const pages = requestedIds('v2/collections', 'id');
     expect(pages.flat()).toEqual(likedCollections.toReversed());
     expect(names()).toEqual(server.world.collections.pick(likedCollections.toReversed()).map(({ name }) => name));
     expect(screen.getAllByText('mayalim')).not.toHaveLength(0);
@@ -74,7 +74,7 @@ describe('the items that the viewer applauded', () => {
     await press('Retry');
     await reachEnd();
     await reachEnd();
-    const [failed, ...pages] = idsAsked('articles/query', 'in');
+    const [failed, ...pages] = requestedIds('articles/query', 'in');
     expect(failed).toEqual(pages[0]);
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
@@ -84,7 +84,7 @@ describe('the items that the viewer applauded', () => {
     store.dispatch({ type: 'LOG_OUT' });
     await open('LikedItemsGrid');
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
-    expect(asked('liked-reviews')).toEqual([]);
+    expect(requestsTo('liked-reviews')).toEqual([]);
   });
 
   test('are not requested when there are no ids', async () => {
@@ -98,21 +98,21 @@ describe('the items that the viewer applauded', () => {
   });
 });
 
-describe('the places that the viewer poked', () => {
+describe('the businesses that the viewer poked', () => {
   test('come latest first, without deleted ones, until the ids run out', async () => {
     const ids = [...server.world.restaurants].slice(0, 25).map(({ _id }) => _id);
-    const places = server.world.restaurants.pick(ids).map(({ name }) => name);
+    const expected = server.world.restaurants.pick(ids).map(({ name }) => name);
     for (const gone of ids.splice(12, 2, 'deleted-1', 'deleted-2'))
-      places.splice(places.indexOf(server.world.restaurants.get(gone)!.name), 1);
+      expected.splice(expected.indexOf(server.world.restaurants.get(gone)!.name), 1);
     await open('Poked', { restaurants: ids, brands: [] });
     expect(screen.getByText('25 restaurants')).toBeOnTheScreen();
     for (let page = 0; page < 3; page += 1) await reachEnd();
-    expect(names()).toEqual(places.toReversed());
-    expect(idsAsked('restaurants/query', 'in').map((page) => page.length)).toEqual([10, 10, 5]);
+    expect(names()).toEqual(expected.toReversed());
+    expect(requestedIds('restaurants/query', 'in').map((page) => page.length)).toEqual([10, 10, 5]);
 
     await press('Brands');
     expect(screen.getByText(/a request to the brand to add more vegan products/)).toBeOnTheScreen();
-    expect(asked('v1/brands')).toEqual([]);
+    expect(requestsTo('v1/brands')).toEqual([]);
   });
 
   test('load after a retry when the first page has failed', async () => {
@@ -125,9 +125,9 @@ describe('the places that the viewer poked', () => {
 
   test('include brands, which load before their tab is opened', async () => {
     await open('Poked', { restaurants: [], brands: [server.world.brands.find(() => true)!._id] });
-    expect(asked('v1/brands')).toHaveLength(1);
+    expect(requestsTo('v1/brands')).toHaveLength(1);
     await press('Brands');
-    expect([names().length, asked('v1/brands').length]).toEqual([1, 1]);
+    expect([names().length, requestsTo('v1/brands').length]).toEqual([1, 1]);
   });
 
   test('come from the viewer’s record after a reload', async () => {
@@ -139,7 +139,7 @@ describe('the places that the viewer poked', () => {
   });
 });
 
-test.each(['es', 'ja'] as const)('the page of poked places has no English left in "%s"', async (language) => {
+test.each(['es', 'ja'] as const)('the page of poked businesses has no English left in "%s"', async (language) => {
   await i18n.changeLanguage(language);
   await open('Poked', { restaurants: [], brands: [] });
   await settle();

@@ -21,11 +21,11 @@ interface Provider {
 export function useProviderSignIn({ method, canceledCode, askForCredential }: Provider) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const attempt = useAttempt();
+  const getSignal = useAttempt();
   const continueAs = useContinueAs();
 
   return async () => {
-    const signal = attempt();
+    const signal = getSignal();
     dispatch(setSignupState({ state: 'loading', method }));
     try {
       const user = await signIn.signInWithCredential(await askForCredential());

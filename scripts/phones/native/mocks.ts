@@ -1,4 +1,4 @@
-// Helpers for playing the native side of a phone.
+// Helpers for simulating the native side of a phone.
 
 type Members = Record<PropertyKey, unknown>;
 
@@ -6,17 +6,17 @@ type Members = Record<PropertyKey, unknown>;
 export const isProbe = (name: PropertyKey): boolean =>
   typeof name === 'symbol' || ['then', '$$typeof'].includes(String(name));
 
-/** Completes an object to a mock: `answer` makes each member that is missing, by its name. */
-export const playing = <Known extends object>(known: Known, answer: (name: string) => unknown): Known =>
+/** Adds the missing members to an object: `create` makes each by its name, when it is first read. */
+export const mock = <Known extends object>(known: Known, create: (name: string) => unknown): Known =>
   new Proxy(known, {
     get: (module, name) => {
       const members = module as Members;
       if (name in members || isProbe(name)) return members[name];
-      return (members[name] = answer(String(name)));
+      return (members[name] = create(String(name)));
     },
   });
 
-export const soon = (): Promise<void> => Promise.resolve();
+export const asyncNoop = (): Promise<void> => Promise.resolve();
 
 type Listener = (...given: unknown[]) => void;
 
@@ -44,6 +44,6 @@ export class Emitter {
 export class SharedObject extends Emitter {
   constructor() {
     super();
-    return playing(this, () => () => undefined);
+    return mock(this, () => () => undefined);
   }
 }

@@ -1,13 +1,14 @@
 import type { System } from './buildBundle';
-import type { Phones } from './playPhones';
+import type { Phones } from './startPhones';
 
 const people = { android: 'kenji', ios: 'lucia' };
 
 /**
- * Writes chat messages while the service refuses one, and loses the answer to another. Each has to arrive once. Only
- * phones use the service's own chat screens, so no other test can show this. Returns what went wrong.
+ * Writes three chat messages: the service fails at the first, the answer to the second is lost, and the third is left as
+ * a draft and sent later. Each has to arrive once. Only phones use the service's own chat screens, so no other test can
+ * show this. Returns what went wrong.
  */
-export async function talk({ sandbox: { world, refuse }, start }: Phones, system: System): Promise<string[]> {
+export async function checkChat({ sandbox: { world, refuse }, start }: Phones, system: System): Promise<string[]> {
   const other = world.people.named(people[system]);
   const open = { name: 'Chat', params: { sellerId: other._id } };
   const write = (text: string) => [{ press: 'Send a message' }, { type: text }, { press: 'send-button' }];

@@ -3,9 +3,10 @@ import { isBlocked } from '../records/people';
 import type { World } from '../world/World';
 
 /**
- * Whether lists may show a member: not one who has left, or whom the reader has blocked. The app sends the reader's id.
+ * Decides which members lists may show: not those who have left, or whom the viewer has blocked. The app sends the
+ * viewer's id as "userID".
  */
-export const isMet =
+export const memberFilter =
   (c: SandboxContext, { people }: World) =>
   (memberId: string | undefined): boolean =>
     !people.get(memberId)?.isGone && !isBlocked(people.get(c.req.query('userID')), memberId ?? '');

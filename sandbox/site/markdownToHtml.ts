@@ -16,7 +16,7 @@ const link = (address: string, content: string) => {
   return href ? `<a href="${href}">${content}</a>` : content;
 };
 
-/** Replaces finished markup by placeholders for a while, so that no later rule changes it. */
+/** Formats text inside a block. Finished markup is replaced by placeholders until the end, so that no later rule changes it. */
 function inline(text: string): Markup {
   const kept: string[] = [];
   const keep = (markup: string) => `\u0000${kept.push(markup) - 1}\u0000`;
@@ -40,8 +40,8 @@ function inline(text: string): Markup {
   return raw(line);
 }
 
-const item = /^(\s*)([-*]|\d+\.) +/;
-const rule = /^(-{3,}|\*{3,})\s*$/;
+const listItem = /^(\s*)([-*]|\d+\.) +/;
+const horizontalRule = /^(-{3,}|\*{3,})\s*$/;
 const tableHead = /^\|?\s*:?-+:?\s*(\||$)/;
 const startsBlock = /^(#{1,6} |> ?|```|\s*([-*]|\d+\.) )/;
 
@@ -60,8 +60,8 @@ function take(lines: string[], isWanted: (line: string) => boolean): string[] {
 function listOf(lines: string[]): Markup {
   const isOrdered = /^\s*\d/.test(lines[0] ?? '');
   const entries: Markup[] = [];
-  while (item.test(lines[0] ?? '')) {
-    const [mark = ''] = item.exec(lines[0] ?? '') ?? [];
+  while (listItem.test(lines[0] ?? '')) {
+    const [mark = ''] = listItem.exec(lines[0] ?? '') ?? [];
     const first = (lines.shift() ?? '').slice(mark.length);
     const inside = take(lines, (line) => !line.trim() || line.startsWith(' '.repeat(mark.length)));
     entries.push(html`<li>${blocksOf([first, ...inside.map((line) => line.slice(mark.length))], true)}</li>`);
@@ -88,7 +88,7 @@ function blockOf(lines: string[], isInList: boolean): Markup {
     lines.shift();
     return html`<pre><code>${code.join('\n')}</code></pre>`;
   }
-  if (rule.test(line)) {
+  if (horizontalRule.test(line)) {
     lines.shift();
     return html`<hr />`;
   }
@@ -96,7 +96,7 @@ function blockOf(lines: string[], isInList: boolean): Markup {
     const quoted = take(lines, (one) => one.startsWith('>'));
     return html`<blockquote>${blocksOf(quoted.map((one) => one.replace(/^> ?/, '')))}</blockquote>`;
   }
-  if (item.test(line)) return listOf(lines);
+  if (listItem.test(line)) return listOf(lines);
   if (line.includes('|') && tableHead.test(next)) {
     const [head = '', , ...rows] = take(lines, (one) => one.includes('|'));
     return html`<table>
@@ -130,4 +130,4 @@ function blocksOf(given: string[], isInList = false): Markup {
 }
 
 /** Turns Markdown into HTML, as far as articles and policies need it. HTML in the text is escaped. */
-export const formatted = (text: string): Markup => blocksOf(text.split('\n'));
+export const markdownToHtml = (text: string): Markup => blocksOf(text.split('\n'));

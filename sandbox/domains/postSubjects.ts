@@ -10,7 +10,7 @@ import type { World } from '../world/World';
 export function register(app: SandboxApp, world: World): void {
   const { brands, categories, dishes, newId, products, restaurants } = world;
 
-  /** Eight digits that nobody has yet. */
+  /** Eight digits that are no other record's id yet. */
   function newSlugId(): string {
     const slugId = String(10_000_000 + (parseInt(newId().slice(0, 8), 16) % 90_000_000));
     const isTaken = [dishes, brands, products].some((table) => table.at(slugId));
@@ -52,14 +52,14 @@ export function register(app: SandboxApp, world: World): void {
     memberOf(c);
     const body = await bodyOf(c);
     platformIn(body);
-    const [top, ...others] = textsIn(body, 'categories') ?? [];
-    if (others.length > 0 || categories.get(top)?.type !== 'brandCategory')
+    const [category, ...others] = textsIn(body, 'categories') ?? [];
+    if (others.length > 0 || categories.get(category)?.type !== 'brandCategory')
       throw new Refusal(400, 'A brand begins with one brand category');
     const { _id } = brands.add({
       ...fresh(),
       name: neededText(body, 'name').trim(),
       website: '',
-      categories: [found(top)],
+      categories: [found(category)],
     });
     return c.json({ success: true, _id });
   });
@@ -70,13 +70,13 @@ export function register(app: SandboxApp, world: World): void {
     const body = await bodyOf(c);
     platformIn(body);
     const path = textsIn(body, 'categories') ?? [];
-    const isWay =
+    const isConnected =
       path.length === 3 &&
       path.every((id, index) => {
         const above = categories.get(path[index - 1]);
         return index === 0 ? categories.get(id)?.type === 'brandCategory' : above?.children.includes(id);
       });
-    if (!isWay) throw new Refusal(400, 'The three categories do not follow from each other');
+    if (!isConnected) throw new Refusal(400, 'The three categories do not follow from each other');
     const isFood = path[0] === FOOD_CATEGORY_ID;
     if (textIn(body, 'vegType') !== (isFood ? 'vegan' : undefined))
       throw new Refusal(400, 'Food is vegan here, and nothing else has such a type');

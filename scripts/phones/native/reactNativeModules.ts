@@ -1,7 +1,7 @@
 import type { Screen } from '../layout/layOut';
+import { asyncNoop, isProbe, mock } from './mocks';
 import { type FormPart, multipart } from './multipart';
-import { isProbe, playing, soon } from './played';
-import type { Carry } from './requests';
+import type { SendRequest } from './requests';
 
 export interface NativeError {
   message: string;
@@ -15,11 +15,11 @@ interface Phone {
   bundle: string;
   /** The address that has opened the app. */
   link?: string;
-  carry: Carry;
+  sendRequest: SendRequest;
   /** Sends the app an event. */
   tell(event: string, given: unknown): void;
   report(error: NativeError): void;
-  /** Native modules that are played elsewhere. */
+  /** Native modules that other files simulate. */
   others: Record<string, object>;
 }
 
@@ -43,7 +43,7 @@ const missing =
   /^(Native(Performance|IntersectionObserver|MutationObserver)Cxx|EXDevLauncher|Expo(Go|Updates)|Dev(LoadingView|Settings|Menu)|LogBox|RedBox)$/;
 
 /** The native modules of React Native and of most libraries, by name. Most calls do nothing. */
-export function toolkitModules({ screen, bundle, link, carry, tell, report, others }: Phone) {
+export function reactNativeModules({ screen, bundle, link, sendRequest, tell, report, others }: Phone) {
   const { insets, ...size } = screen;
   const window = { ...size, scale: 3, fontScale: 1 };
   const constants: Record<string, object> = {
@@ -65,19 +65,19 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
 
   const send = async (id: number, { method, url, headers, data }: IosQuery) => {
     try {
-      const form = data?.formData && (await multipart(data.formData, carry));
+      const form = data?.formData && (await multipart(data.formData, sendRequest));
       const own = Object.entries(headers).filter(([name]) => !form || name.toLowerCase() !== 'content-type');
       const {
         status,
-        headers: told,
+        headers: responseHeaders,
         body,
-      } = await carry({
+      } = await sendRequest({
         method,
         url,
         headers: { ...Object.fromEntries(own), ...(form && { 'Content-Type': form.type }) },
         body: form?.body ?? data?.string,
       });
-      tell('didReceiveNetworkResponse', [id, status, told, url]);
+      tell('didReceiveNetworkResponse', [id, status, responseHeaders, url]);
       tell('didReceiveNetworkData', [id, body.toString()]);
       tell('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {
@@ -134,9 +134,9 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
   };
 
   // All feature flags have React Native's own defaults.
-  const modules: Record<string, object> = { NativeReactNativeFeatureFlagsCxx: playing({}, () => () => undefined) };
+  const modules: Record<string, object> = { NativeReactNativeFeatureFlagsCxx: mock({}, () => () => undefined) };
   return (name: string): object | null => {
     if (isProbe(name) || missing.test(name)) return null;
-    return (modules[name] ??= playing({ getConstants: () => constants[name] ?? {}, ...known[name] }, () => soon));
+    return (modules[name] ??= mock({ getConstants: () => constants[name] ?? {}, ...known[name] }, () => asyncNoop));
   };
 }

@@ -5,7 +5,7 @@ import { chromium } from 'playwright-core';
 import { findBrowser } from '../../browser.mjs';
 
 /** Starts Chromium, which measures and draws the pages made of phones' screens. */
-export async function openDrawer() {
+export async function openBrowser() {
   const executablePath = findBrowser();
   if (!executablePath)
     throw new Error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');

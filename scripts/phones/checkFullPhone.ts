@@ -1,11 +1,11 @@
 import type { System } from './buildBundle';
-import type { Phones } from './playPhones';
+import type { Phones } from './startPhones';
 
 /**
  * On a phone with full storage, a visitor sets the clock back while another app is in front, logs in, and writes a chat
  * message. Returns what went wrong.
  */
-export async function endure({ sandbox: { world }, start }: Phones, system: System): Promise<string[]> {
+export async function checkFullPhone({ sandbox: { world }, start }: Phones, system: System): Promise<string[]> {
   const text = `From a full phone with ${system}`;
   const phone = await start(system, { isVisitor: true, storage: 'full' });
   const reports = [

@@ -1,12 +1,12 @@
-import { startServer } from '../../sandbox/server';
 import { demoMember } from '../../sandbox/seed/people';
+import { startServer } from '../../sandbox/server';
 import { buildBundle, type System } from './buildBundle';
 import { buildEngine } from './layout/buildEngine';
 import { screens } from './screens';
 import { type Order, type PhoneSettings, type Report, startPhone } from './startPhone';
 
-interface Holder {
-  /** Somebody who is not logged in. */
+interface PhoneOptions {
+  /** Whether nobody is logged in; the member "robin" by default. */
   isVisitor?: boolean;
   /** Such as "ja". */
   language?: string;
@@ -17,8 +17,8 @@ interface Holder {
   storage?: PhoneSettings['storage'];
 }
 
-/** Starts a sandbox. Each call of `start` adds a phone to it. */
-export async function playPhones() {
+/** Starts a sandbox for simulated phones, which its `start` adds. */
+export async function startPhones() {
   const { address, sandbox, close } = await startServer({ port: 0 });
   const engine = buildEngine();
   const bundles = new Map<System, Promise<string>>();
@@ -28,7 +28,10 @@ export async function playPhones() {
     return built;
   };
   const { username } = demoMember;
-  async function start(system: System, { isVisitor, language = 'en', size, link, message, storage }: Holder = {}) {
+  async function start(
+    system: System,
+    { isVisitor, language = 'en', size, link, message, storage }: PhoneOptions = {},
+  ) {
     const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
     return startPhone({
       system,
@@ -48,12 +51,12 @@ export async function playPhones() {
     sandbox,
     close,
     start,
-    /** Starts a phone for this order alone, which may leave something behind, such as a draft. */
-    async askAnother(order: Order, system: System, holder?: Holder): Promise<Report> {
-      const phone = await start(system, holder);
+    /** Starts a phone for this order alone. For orders that leave something behind on it, such as a draft. */
+    async askNewPhone(order: Order, system: System, options?: PhoneOptions): Promise<Report> {
+      const phone = await start(system, options);
       return phone.ask(order).finally(phone.close);
     },
   };
 }
 
-export type Phones = Awaited<ReturnType<typeof playPhones>>;
+export type Phones = Awaited<ReturnType<typeof startPhones>>;

@@ -1,5 +1,5 @@
 /** Globals of Node that phones have only if a library adds them. */
-const foreign =
+const nodeGlobals =
   'fetch Headers Request Response FormData Blob File URL URLSearchParams WebSocket navigator structuredClone AbortController ' +
   'AbortSignal Event EventTarget ReadableStream TextDecoder BroadcastChannel MessageChannel crypto DOMException performance';
 
@@ -7,8 +7,8 @@ const foreign =
 const intlOfPhones = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
 /** Removes the globals that phones lack. Code that needs one later has to keep it before. */
-export function takeAwayForeign(): void {
-  for (const name of foreign.split(' ')) Reflect.deleteProperty(globalThis, name);
+export function removeNodeGlobals(): void {
+  for (const name of nodeGlobals.split(' ')) Reflect.deleteProperty(globalThis, name);
   for (const name of Object.getOwnPropertyNames(Intl)) {
     if (!intlOfPhones.includes(name)) Reflect.deleteProperty(Intl, name);
   }

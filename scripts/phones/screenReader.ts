@@ -1,6 +1,6 @@
 import type { System } from './buildBundle';
 import { isClipping, isIn, middleOf, openModal, touched } from './layout/touched';
-import { around, type Frame, isInput, isParagraph, isScroller, type Props, type View } from './layout/views';
+import { type Frame, isInput, isParagraph, isScroller, type Props, type View, withAncestors } from './layout/views';
 
 interface Shown {
   system: System;
@@ -24,18 +24,19 @@ function saidOf({ viewName, props, children }: View): string {
 }
 
 /** Whether a screen reader finds a control. On iPhones, there is none inside of an `accessible` view. */
-function isMet(frame: Frame, { system, frames }: Shown): boolean {
+function isReachable(frame: Frame, { system, frames }: Shown): boolean {
   if (!isControl(frame)) return false;
-  const all = around(frame);
+  const all = withAncestors(frame);
   const modal = openModal(frames);
   if (all.some(({ props }) => isSilent(props)) || (modal && !all.includes(modal))) return false;
-  const isTold = frame.props.accessible !== false;
+  const isAccessible = frame.props.accessible !== false;
   return system === 'android'
-    ? isTold || frame.props.focusable === true
-    : isTold && !all.slice(1).some(({ props }) => props.accessible === true);
+    ? isAccessible || frame.props.focusable === true
+    : isAccessible && !all.slice(1).some(({ props }) => props.accessible === true);
 }
 
-export const isNameless = (frame: Frame, shown: Shown): boolean => isMet(frame, shown) && saidOf(frame.view) === '';
+export const isNameless = (frame: Frame, shown: Shown): boolean =>
+  isReachable(frame, shown) && saidOf(frame.view) === '';
 
 /**
  * Whether a link in a text is out of reach on an iPhone, because an `accessible` view around it is read as a whole. A
@@ -45,7 +46,7 @@ export const hidesLink = (frame: Frame, { system }: Shown): boolean =>
   system === 'ios' &&
   isParagraph(frame.view) &&
   frame.view.children.some(({ props }) => props.accessibilityRole === 'link') &&
-  around(frame)
+  withAncestors(frame)
     .slice(1)
     .some(({ props }) => props.accessible === true && props.accessibilityRole !== 'button');
 
@@ -58,10 +59,10 @@ export function otherPressed(frame: Frame, shown: Shown): Frame | undefined {
   if (shown.system === 'android' ? focusable !== false : onAccessibilityTap === true) return undefined;
   const middle = middleOf(frame);
   // Ignores controls that are out of sight, or covered by something that floats over their list: scrolling helps there.
-  const isSeen = around(frame).every((each) => !isClipping(each) || isIn(each, middle));
-  const found = isSeen && isMet(frame, shown) && touched(shown, middle);
+  const isSeen = withAncestors(frame).every((each) => !isClipping(each) || isIn(each, middle));
+  const found = isSeen && isReachable(frame, shown) && touched(shown, middle);
   if (!found) return undefined;
-  const list = around(frame).find(({ view }) => isScroller(view));
-  const pressed = around(found).find(isControl) ?? found;
-  return pressed === frame || (list && !around(found).includes(list)) ? undefined : pressed;
+  const list = withAncestors(frame).find(({ view }) => isScroller(view));
+  const pressed = withAncestors(found).find(isControl) ?? found;
+  return pressed === frame || (list && !withAncestors(found).includes(list)) ? undefined : pressed;
 }

@@ -1,4 +1,5 @@
-// A phone in a process of its own: runs the phones' bundle, with the native side played, and does what it is told.
+// The process of one simulated phone (see startPhone.ts): runs the app's bundle for phones with a simulated native side,
+// and carries out orders.
 import { readFileSync, writeFileSync } from 'node:fs';
 import vm from 'node:vm';
 
@@ -6,19 +7,19 @@ import { drawScreen } from './drawing/drawScreen';
 import { flowPage } from './drawing/flowPage';
 import { faultsOf, sizesOf } from './faults';
 import { layouter } from './layout/layOut';
-import { isPutAway, type View } from './layout/views';
+import { isHidden, type View } from './layout/views';
 import { animations } from './native/animations';
 import { settableClock } from './native/clock';
 import { expoModules, expoViewConfig } from './native/expoModules';
 import { finger } from './native/finger';
-import { gesturePlayer } from './native/gestures';
-import { Emitter, playing, SharedObject } from './native/played';
+import { gestureHandlers } from './native/gestures';
+import { Emitter, mock, SharedObject } from './native/mocks';
+import { type NativeError, reactNativeModules } from './native/reactNativeModules';
+import { removeNodeGlobals } from './native/removeNodeGlobals';
 import { Renderer } from './native/renderer';
-import { carrier } from './native/requests';
+import { requestSender, type SendRequest } from './native/requests';
 import { socketModule } from './native/sockets';
 import { storedKeys } from './native/storedKeys';
-import { type NativeError, toolkitModules } from './native/toolkitModules';
-import { takeAwayForeign } from './native/takeAwayForeign';
 import type { Order, PhoneSettings, Report } from './startPhone';
 
 const settings: PhoneSettings = JSON.parse(process.argv[2] ?? '');
@@ -33,8 +34,8 @@ let errors: string[] = [];
 const beginningOf = (message: string) => message.split('\n').filter(Boolean).slice(0, 5).join('\n      ');
 
 function report({ message, stack = [], isFatal }: NativeError): void {
-  const places = stack.slice(0, 6).map(({ methodName }) => methodName);
-  errors.push(`${isFatal ? 'the app would crash: ' : ''}${beginningOf(message)} (${places.join(' < ')})`);
+  const callers = stack.slice(0, 6).map(({ methodName }) => methodName);
+  errors.push(`${isFatal ? 'the app would crash: ' : ''}${beginningOf(message)} (${callers.join(' < ')})`);
 }
 const reportThrown = (what: string) => (error: unknown) =>
   void errors.push(`${what}: ${beginningOf(error instanceof Error ? String(error.stack) : String(error))}`);
@@ -52,13 +53,13 @@ const tell = (event: string, given: unknown) => callable.RCTDeviceEventEmitter()
 const renderer = new Renderer(layouter(engine, screen), later);
 const motion = animations(renderer.change, later);
 const fonts = new Map<string, string>();
-let waiting = 0;
-const send = carrier(sandbox);
-const carry: typeof send = (query) => {
-  waiting += 1;
-  return send(query).finally(() => (waiting -= 1));
+let openRequests = 0;
+const send = requestSender(sandbox);
+const sendRequest: SendRequest = (query) => {
+  openRequests += 1;
+  return send(query).finally(() => (openRequests -= 1));
 };
-const gestures = gesturePlayer(tell);
+const gestures = gestureHandlers(tell);
 const others = {
   NativeDOMCxx: renderer.dom,
   NativeAnimatedModule: motion.module,
@@ -66,12 +67,13 @@ const others = {
   RNGestureHandlerModule: gestures.module,
   WebSocketModule: socketModule(sandbox, tell),
 };
-const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
+const nativeModule = reactNativeModules({ screen, bundle, link, sendRequest, tell, report, others });
 
-const hand = { follow: motion.follow, hold: gestures.press, tell, wait, now, setClock: settableClock() };
-const act = finger({ renderer, ...screen, ...hand });
+const touchTools = { follow: motion.follow, hold: gestures.press, tell, wait, now, setClock: settableClock() };
+const act = finger({ renderer, ...screen, ...touchTools });
 
-const phone = {
+/** The globals that the native side of a phone provides. They replace Node's. */
+const phoneGlobals = {
   requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),
   cancelAnimationFrame: clearTimeout,
   requestIdleCallback: (work: (deadline: object) => void) =>
@@ -81,9 +83,9 @@ const phone = {
   RN$Bridgeless: true,
   RN$enableMicrotasksInReact: true,
   RN$registerCallableModule: (name: keyof Callable, module: never) => (callable[name] = module),
-  __turboModuleProxy: moduleNamed,
-  nativeModuleProxy: new Proxy({}, { get: (_, name) => moduleNamed(String(name)) ?? undefined }),
-  nativeFabricUIManager: playing(renderer.manager, () => () => undefined),
+  __turboModuleProxy: nativeModule,
+  nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(String(name)) ?? undefined }),
+  nativeFabricUIManager: mock(renderer.manager, () => () => undefined),
   nativeRuntimeScheduler: {
     unstable_scheduleCallback: (_: unknown, work: () => void) => later(work, 0),
     unstable_cancelCallback: clearTimeout,
@@ -101,23 +103,23 @@ const phone = {
   RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   NitroModulesProxy: storedKeys(stored, storage === 'full'),
-  __workletsModuleProxy: playing({}, (name) => () => (/^(create|make|register|get)/.test(name) ? {} : undefined)),
-  __reanimatedModuleProxy: playing({}, (name) => () => (name.includes('SettledUpdates') ? [] : {})),
+  __workletsModuleProxy: mock({}, (name) => () => (/^(create|make|register|get)/.test(name) ? {} : undefined)),
+  __reanimatedModuleProxy: mock({}, (name) => () => (name.includes('SettledUpdates') ? [] : {})),
   expo: {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},
     SharedObject,
     SharedRef: SharedObject,
-    modules: expoModules({ sandbox, language, fonts, carry, message, isLocked: storage === 'locked' }),
+    modules: expoModules({ sandbox, language, fonts, sendRequest, message, isLocked: storage === 'locked' }),
     getViewConfig: () => expoViewConfig,
   },
   performance: { now },
-  // Node's own libraries, which play the native side, still need `nextTick`.
+  // Node's own libraries, which the simulated native side uses, still need `nextTick`.
   process: { env: { NODE_ENV: 'production' }, nextTick: process.nextTick },
 };
 
-/** Counts the modules that run. The bundle defines each of them with `__d`, which is wrapped here. */
 type Define = (run: (...given: unknown[]) => void, ...about: unknown[]) => void;
+/** Counts the modules that run. The bundle defines each of them with `__d`, which is wrapped here. */
 let modulesRun = 0;
 let define: Define | undefined;
 Object.defineProperty(globalThis, '__d', {
@@ -135,26 +137,29 @@ Object.defineProperty(globalThis, '__d', {
 });
 
 const textOf = ({ viewName, props, children }: View): string => {
-  if (isPutAway(props)) return '';
+  if (isHidden(props)) return '';
   return viewName === 'RCTRawText'
     ? (props.text ?? '')
     : children.map(textOf).join(viewName.endsWith('Text') ? '' : '\n');
 };
 const textsShown = () => renderer.views.map(textOf).join('\n').replace(/\n+/g, '\n').trim();
 
-/** Waits until nothing has changed for half a second. Some screens never rest, so it gives up after `most` ms. */
-async function rest(most = 10_000): Promise<void> {
-  const end = now() + most;
-  let [before, calm] = ['', 0];
-  while (now() < end && calm < 5) {
+/**
+ * Waits until nothing has changed for half a second. Some screens never stop changing, so it gives up after a while.
+ */
+async function waitForCalm(): Promise<void> {
+  const end = now() + 10_000;
+  let before = '';
+  let checksWithoutChange = 0;
+  while (now() < end && checksWithoutChange < 5) {
     await wait(100);
     const shown = `${renderer.frames.size} ${textsShown()}`;
-    calm = shown === before && !waiting ? calm + 1 : 0;
+    checksWithoutChange = shown === before && !openRequests ? checksWithoutChange + 1 : 0;
     before = shown;
   }
 }
 
-function look({ picture, flow }: Order): Report {
+function inspectScreen({ picture, flow }: Order): Report {
   renderer.update();
   const { views, frames, scrolled, keyboard } = renderer;
   if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, keyboard, ...screen, sandbox, fonts }));
@@ -179,7 +184,7 @@ interface Routes {
 }
 const routes = () => (globalThis as unknown as { openRoutes: Routes }).openRoutes;
 
-async function obey(order: Order): Promise<Report> {
+async function carryOut(order: Order): Promise<Report> {
   const { awaits, open, steps = [] } = order;
   const end = now() + 60_000;
   while (awaits && now() < end && !textsShown().includes(awaits)) await wait(100);
@@ -190,21 +195,21 @@ async function obey(order: Order): Promise<Report> {
     await wait(300);
     routes().navigate(open);
   }
-  await rest();
+  await waitForCalm();
   for (const step of steps) {
     await act(step).catch((error: Error) => errors.push(error.message));
-    await rest();
+    await waitForCalm();
   }
-  return look(order);
+  return inspectScreen(order);
 }
 
 const source = readFileSync(bundle, 'utf8');
 const answer = process.send?.bind(process) as (given: Report) => void;
-process.on('message', (order: Order) => void obey(order).then(answer));
+process.on('message', (order: Order) => void carryOut(order).then(answer));
 process.on('disconnect', process.exit.bind(process, 0));
 
-takeAwayForeign();
-for (const [name, value] of Object.entries(phone)) {
+removeNodeGlobals();
+for (const [name, value] of Object.entries(phoneGlobals)) {
   Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });
 }
 vm.runInThisContext(source, { filename: 'bundle' });
