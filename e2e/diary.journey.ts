@@ -50,7 +50,7 @@ test('the reminder opens today’s note', async () => {
   await fetch(`${app.address}/sandbox/control`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ command: 'push', kind: 'The diary reminds', arrives: 'tapped' }),
+    body: JSON.stringify({ command: 'push', kind: 'A diary reminder', arrives: 'tapped' }),
   });
   await page.getByText('How did you make an impact today').waitFor();
 });

@@ -17,7 +17,7 @@ const paths: Record<string, RegExp> = {
   'The impact tab': /\/challenge$/,
   'The feed': /\/feed$/,
   'The marketplace': /\/marketplace\/fashion$/,
-  'The diary reminds': /\/challenge$/,
+  'A diary reminder': /\/challenge$/,
   'Somebody likes a post': /\/reviews\/\w+$/,
   'Somebody likes an article': /article/i,
   'Somebody follows you': /\/users\/\w+$/,
@@ -54,7 +54,7 @@ const send = (kind: string, arrives: 'foreground' | 'tapped' | 'launch') =>
 
 const goToMap = async (page: Page, from = '') => {
   // The reminder has opened today's note over the tabs.
-  if (from === 'The diary reminds') await page.getByRole('button', { name: 'Close' }).click();
+  if (from === 'A diary reminder') await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('map tab').click();
   await page.waitForURL('**/near');
 };
@@ -88,9 +88,9 @@ test('a tap on a push message of each kind opens the right screen', async () => 
 test('a message that started the app opens its screen only once, and a later one opens it again', async () => {
   const page = await openPhone();
   for (const arrives of ['launch', 'tapped'] as const) {
-    await send('The diary reminds', arrives);
+    await send('A diary reminder', arrives);
     await page.waitForURL('**/challenge');
-    await goToMap(page, 'The diary reminds');
+    await goToMap(page, 'A diary reminder');
     await leaveAndComeBack(page);
     await page.waitForTimeout(500);
     assert.match(page.url(), /\/near$/);
@@ -117,7 +117,7 @@ test('a push message reaches seven tabs of the same browser', async () => {
     tabs.push(tab);
   }
   await Promise.all(tabs.map((tab) => tab.getByLabel('map tab').waitFor()));
-  await send('The diary reminds', 'tapped');
+  await send('A diary reminder', 'tapped');
   await Promise.all(tabs.map((tab) => tab.waitForURL('**/challenge')));
 });
 

@@ -11,8 +11,8 @@ import { Refusal } from './frame/Refusal';
 import { DeadLine, refusalAnswer, type RefusalRule, Trouble } from './frame/Trouble';
 import { apiToken } from './frame/tokens';
 import { checkToken, type SandboxApp } from './frame/viewer';
-import { createWorld } from './world/createWorld';
 import { errorPage } from './site/sitePage';
+import { createWorld } from './world/createWorld';
 import type { World } from './world/World';
 
 export interface Sandbox {

@@ -121,7 +121,7 @@ async function main(): Promise<void> {
   });
   if (!values.web) sandbox.world.appAddress = values.app;
   // Lets other members answer in the chat.
-  sandbox.world.chat.hasCompany = true;
+  sandbox.world.chat.hasAutomaticReplies = true;
   sandbox.world.flags['connect-stream-user-in-feed'] = true;
   // As in a country where selling has begun.
   sandbox.world.flags['sales-post'] = true;

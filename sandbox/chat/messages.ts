@@ -2,11 +2,11 @@ import type { Attachment } from 'stream-chat';
 
 import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import type { World } from '../world/World';
-import { answerAlone } from './answerAlone';
 import { chatError } from './chatError';
 import { pageOfMessages } from './pageOfMessages';
 import { reading } from './reading';
 import { chatUser, messageRecord } from './records';
+import { replyAutomatically } from './replyAutomatically';
 import { say } from './talk';
 import { tellWatchers } from './tell';
 
@@ -34,7 +34,7 @@ export function registerMessages(app: SandboxApp, world: World): void {
     if (parent && chat.messages.get(parent)?.channel !== channel._id)
       throw chatError(404, 16, 'There is no such thread');
     const said = say(world, channel, { ...(id && { _id: id }), author, text, attachments, parent });
-    answerAlone(world, channel, said);
+    replyAutomatically(world, channel, said);
     return c.json({ message: messageRecord(world, said, author) }, 201);
   });
 

@@ -40,10 +40,10 @@ export const chats: ControlSection = {
       `)}
       ${form(html`
         <p class="soft">
-          ${world.chat.hasCompany ? 'Members whose app is closed reply automatically.' : 'Nobody replies automatically.'}
+          ${world.chat.hasAutomaticReplies ? 'Members whose app is closed reply automatically.' : 'Nobody replies automatically.'}
         </p>
-        <button class="quiet" name="command" value="${world.chat.hasCompany ? 'beSilent' : 'beCompany'}">
-          ${world.chat.hasCompany ? 'Turn replies off' : 'Turn replies on'}
+        <button class="quiet" name="command" value="${world.chat.hasAutomaticReplies ? 'beSilent' : 'beCompany'}">
+          ${world.chat.hasAutomaticReplies ? 'Turn replies off' : 'Turn replies on'}
         </button>
       `)}
     `;
@@ -66,11 +66,11 @@ export const chats: ControlSection = {
         : `The chat knows no running phone of ${member.username}. Open the chat in the app first.`;
     },
     beCompany({ world }) {
-      world.chat.hasCompany = true;
+      world.chat.hasAutomaticReplies = true;
       return 'Members whose app is closed now reply automatically.';
     },
     beSilent({ world }) {
-      world.chat.hasCompany = false;
+      world.chat.hasAutomaticReplies = false;
       return 'Nobody replies automatically any more.';
     },
   },

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 
-import { own } from '../site/sitePage';
+import { sandboxPath } from '../site/sitePage';
 import type { ControlSection } from './section';
 
 export const mails: ControlSection = {
@@ -13,7 +13,7 @@ export const mails: ControlSection = {
         ({ to, subject, text, link }) =>
           html`<li>
             <span class="soft">To ${to}</span
-            ><br />${link ? html`<a href="${own(link)}">${subject}</a>` : subject}<br />${text}
+            ><br />${link ? html`<a href="${sandboxPath(link)}">${subject}</a>` : subject}<br />${text}
           </li>`,
       )}
     </ul>`;

@@ -1,6 +1,6 @@
 import { found } from '../frame/Refusal';
-import type { Markup } from '../site/sitePage';
 import { demoPerson } from '../seed/people';
+import type { Markup } from '../site/sitePage';
 import { memberNamed } from '../world/identities';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';

@@ -45,7 +45,7 @@ export function samplePushes(
     'A chat message': pushData(os === 'ios' ? 'apn' : 'firebase', message),
     'A purchase to pick up': { ...purchase, deliveryTitle: 'delivery.pickup' },
     'A purchase by post': { ...purchase, deliveryTitle: 'delivery.standard' },
-    'The diary reminds': { type: 'diaryEntry' },
+    'A diary reminder': { type: 'diaryEntry' },
     'An article': { type: 'article', articleID },
     'A brand': { type: 'brand', brandID },
     'A list': { type: 'collection', collectionID },

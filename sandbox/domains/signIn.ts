@@ -1,7 +1,7 @@
 import { Refusal } from '../frame/Refusal';
 import { issueToken, readToken } from '../frame/tokens';
 import type { SandboxApp } from '../frame/viewer';
-import { accountWithEmail, isAddress, openAccount, setPassword } from '../world/identities';
+import { accountWithEmail, isEmailAddress, openAccount, setPassword } from '../world/identities';
 import type { Account } from '../world/rows/people';
 import { sendResetMail } from '../world/sendResetMail';
 import type { World } from '../world/World';
@@ -66,7 +66,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post(`${accountsPath}:signUp`, async (c) => {
     const { email, password } = await c.req.json();
-    if (!isAddress(email)) throw failure('INVALID_EMAIL');
+    if (!isEmailAddress(email)) throw failure('INVALID_EMAIL');
     checkPassword(password);
     if (accountWithEmail(world, email)) throw failure('EMAIL_EXISTS');
     return c.json(signedIn(openAccount(world, email, password)));
@@ -135,7 +135,7 @@ export function register(app: SandboxApp, world: World): void {
   /** The sign-in methods of an e-mail address. */
   app.post(`${accountsPath}:createAuthUri`, async (c) => {
     const { identifier } = await c.req.json();
-    if (!isAddress(identifier)) throw failure('INVALID_IDENTIFIER');
+    if (!isEmailAddress(identifier)) throw failure('INVALID_IDENTIFIER');
     if (signIn.hidesKnownAddresses) return c.json({});
     const account = accountWithEmail(world, identifier);
     const signinMethods = account ? [...(account.password ? ['password'] : []), ...Object.keys(account.providers)] : [];

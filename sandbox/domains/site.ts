@@ -4,7 +4,7 @@ import path from 'node:path';
 import type { SandboxApp } from '../frame/viewer';
 import { registerReadingPages } from '../site/readingPages';
 import { registerRecordPages } from '../site/recordPages';
-import { errorPage, own } from '../site/sitePage';
+import { errorPage, sandboxPath } from '../site/sitePage';
 import { registerTabPages } from '../site/tabPages';
 import type { World } from '../world/World';
 
@@ -47,6 +47,6 @@ export function register(app: SandboxApp, world: World): void {
   });
   app.get('/invite/:code', (c) => {
     const link = links.get(c.req.param('code'));
-    return link ? c.redirect(own(link)) : errorPage(c, 404);
+    return link ? c.redirect(sandboxPath(link)) : errorPage(c, 404);
   });
 }

@@ -1,6 +1,6 @@
 import { askSandbox } from '@test/askSandbox';
 
-import { answerAlone } from '../chat/answerAlone';
+import { replyAutomatically } from '../chat/replyAutomatically';
 import { openConversation, say } from '../chat/talk';
 import { createSandbox, type Sandbox } from '../sandbox';
 import type { Comment, Review } from '../world/rows/posts';
@@ -171,9 +171,9 @@ test('the sandbox answers chat messages for a member only while that member has 
   const { chat, people, phones } = sandbox.world;
   const [author, kenji] = ['mayalim', 'kenji'].map((username) => people.named(username).streamId) as [string, string];
   const channel = openConversation(sandbox.world, [author, kenji]);
-  chat.hasCompany = true;
+  chat.hasAutomaticReplies = true;
   const isAnswered = () => {
-    answerAlone(sandbox.world, channel, say(sandbox.world, channel, { author, text: 'Soup?' }));
+    replyAutomatically(sandbox.world, channel, say(sandbox.world, channel, { author, text: 'Soup?' }));
     jest.advanceTimersByTime(10_000);
     return [...chat.messages].at(-1)?.author === kenji;
   };

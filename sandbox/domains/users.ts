@@ -6,7 +6,7 @@ import { chosenFields, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { isBlocked, personCard, userRecord, viewerRecord } from '../records/people';
-import { accountWithEmail, isAddress } from '../world/identities';
+import { accountWithEmail, isEmailAddress } from '../world/identities';
 import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
@@ -69,7 +69,7 @@ export function register(app: SandboxApp, world: World): void {
   /** Whether an e-mail address is valid, and belongs to nobody else. */
   const isUsable = ({ accountId }: Person, email: unknown) => {
     const owner = accountWithEmail(world, email);
-    return isAddress(email) && (!owner || owner._id === accountId);
+    return isEmailAddress(email) && (!owner || owner._id === accountId);
   };
 
   /** Changes a profile. With a new e-mail address, the member also has to log in with that. */

@@ -4,7 +4,7 @@ import { pictureAddress } from '../media/drawPicture';
 import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 import { addressOf } from './addresses';
-import { type Markup, own } from './sitePage';
+import { type Markup, sandboxPath } from './sitePage';
 
 export interface Card {
   /** Below the site's root. */
@@ -26,7 +26,7 @@ export const drawCard = ({ path, picture, name, about = '', isRound, data = {} }
     data-place="${data.place}"
     data-category="${data.category}"
   >
-    <img src="${own(picture ?? pictureAddress('garden', name))}" alt="" loading="lazy" /><b>${name}</b
+    <img src="${sandboxPath(picture ?? pictureAddress('garden', name))}" alt="" loading="lazy" /><b>${name}</b
     ><small>${about}</small>
   </a>`;
 

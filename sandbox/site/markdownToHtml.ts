@@ -1,13 +1,13 @@
 import { html, raw } from 'hono/html';
 
-import { type Markup, own } from './sitePage';
+import { type Markup, sandboxPath } from './sitePage';
 
 const escaped = (text: string): string => String(html`${text}`);
 
 /** The address of a link or picture, if it is safe. Paths lead to pages of the web site. */
 function safeAddress(address: string): string | undefined {
   if (/^(https?:\/\/|mailto:)/i.test(address)) return address;
-  if (address.startsWith('sandbox://')) return own(address);
+  if (address.startsWith('sandbox://')) return sandboxPath(address);
   return /^\/(?!\/)/.test(address) && !address.includes('..') ? `/site${address}` : undefined;
 }
 

@@ -4,7 +4,7 @@ import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import { pictureAddress } from '../media/drawPicture';
 import type { World } from '../world/World';
 import { markdownToHtml } from './markdownToHtml';
-import { errorPage, type Markup, own, readingPage } from './sitePage';
+import { errorPage, type Markup, readingPage, sandboxPath } from './sitePage';
 
 interface RecordPage {
   title: string;
@@ -87,7 +87,7 @@ function showPage(c: SandboxContext, page: RecordPage | undefined) {
     c,
     title,
     html`${about && html`<p class="about">${about}</p>`}
-    ${picture && html`<img class="cover" src="${own(picture)}" alt="" />`}
+    ${picture && html`<img class="cover" src="${sandboxPath(picture)}" alt="" />`}
     ${typeof text === 'string' ? html`<p>${text}</p>` : text}`,
   );
 }

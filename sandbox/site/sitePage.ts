@@ -15,7 +15,7 @@ interface SitePage {
 }
 
 /** Turns a "sandbox://" address into a path, which is enough on the sandbox's own pages. */
-export const own = (address = ''): string => address.replace('sandbox://', '/');
+export const sandboxPath = (address = ''): string => address.replace('sandbox://', '/');
 
 /** A page of the web site, with the script that connects it to the app. */
 export function sitePage(c: SandboxContext, { title, body, language = 'en', script, style, status = 200 }: SitePage) {

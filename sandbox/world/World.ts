@@ -56,7 +56,7 @@ export class World {
     devices: new Table<ChatDevice>(),
     lines: new ChatLines(),
     /** Whether members whose app is closed answer by themselves. */
-    hasCompany: false,
+    hasAutomaticReplies: false,
   };
 
   /** Files that were sent to the outside services, and the upload addresses that are still unused. */

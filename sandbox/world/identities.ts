@@ -3,7 +3,7 @@ import type { World } from './World';
 
 const plain = (text: unknown) => String(text).trim().toLowerCase();
 
-export const isAddress = (text: unknown): text is string => /^\S+@\S+\.\S+$/.test(String(text));
+export const isEmailAddress = (text: unknown): text is string => /^\S+@\S+\.\S+$/.test(String(text));
 
 export const isUsername = (name: unknown): name is string => /^[a-z\d-]{1,20}$/i.test(String(name));
 

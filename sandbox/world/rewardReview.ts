@@ -21,7 +21,6 @@ export function rewardReview(world: World, author: Person, review: Review): void
   if (!subject) return;
 
   const pay = () => {
-    if (review.status === 'deleted') return;
     Object.assign(review, { status: 'approved', isCredited: true, impactAmount: reward });
     author.impactCredits += reward;
     addShare(world, author._id, review._id);
@@ -35,6 +34,7 @@ export function rewardReview(world: World, author: Person, review: Review): void
   else {
     review.status = 'pending';
     clock.after(moderationTime, () => {
+      if (review.status === 'deleted') return;
       pay();
       tell(world, { type: 'rewardReviewSuccess', sender: ZORVELA_USER_ID, receiver: author._id, review: review._id });
     });

@@ -6,7 +6,7 @@ import { bin, quietExpo, root, run } from '../tasks.mjs';
 export type System = 'android' | 'ios';
 export const systems: readonly System[] = ['android', 'ios'];
 
-export const folderOf = (system: System): string => path.join(root, 'dist/played', system);
+export const folderOf = (system: System): string => path.join(root, 'dist/simulated-phones', system);
 
 /** Builds the bundle that phones run, and returns its path. */
 export async function buildBundle(system: System): Promise<string> {

@@ -1,7 +1,7 @@
 import { COLORS } from '@/app/constants/colors';
 import { i18n } from '@/i18n/i18n';
 import { type AuthRequest, navigateToAuth } from '@/navigation/navigateToAuth';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import type { AppThunk } from '@/state/types';
 
 import { showFlashMessage } from './flash/showFlashMessage';
@@ -14,6 +14,6 @@ export const askToWait = (): void =>
 export const askToSignUp =
   (request: AuthRequest): AppThunk =>
   (_, getState) => {
-    if (isMember(getState().token)) askToWait();
+    if (isMemberToken(getState().token)) askToWait();
     else void navigateToAuth(request);
   };

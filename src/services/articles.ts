@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { postComment } from './comments/postComment';
-import type { WrittenComment } from './comments/unsent';
+import type { CommentDraft } from './comments/unsent';
 import { fetchData } from './fetchData';
 import { wish } from './lastWish';
 import { readAccount } from './users/readAccount';
@@ -69,7 +69,7 @@ export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
 
 /** Posts a comment below an article, and resolves with whether it was accepted. */
 export const comment =
-  (draft: WrittenComment): AppThunk<Promise<boolean>> =>
+  (draft: CommentDraft): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { _id: article, author } = selectArticle(getState(), draft.itemId);
     return dispatch(postComment({ comment: draft, author, about: { article, responseTo: null } }));

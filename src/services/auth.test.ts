@@ -21,9 +21,9 @@ import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
-import type { BegunSignUp } from './auth/begunSignUp';
 import { newMember } from './auth/newMember';
 import { ensureSignInAccount } from './auth/signInAccount';
+import type { SignUpProgress } from './auth/signUpProgress';
 import { keepSession } from './session/keepSession';
 import { retryFetchViewer } from './users/viewer';
 
@@ -54,9 +54,9 @@ beforeEach(() => {
 const state = () => store.getState();
 const logIn = (given: { email: string; password: string } = demoMember) => store.dispatch(auth.emailLogIn(given));
 /** What a form knows of its sign-up when it opens. */
-const freshForm = (): BegunSignUp => ({ email: newcomer.email, passwords: [] });
-const signUp = (given: object = {}, begun = freshForm()) =>
-  store.dispatch(auth.signUp({ username: newcomer.username, password: newcomer.password, begun, ...given }));
+const freshForm = (): SignUpProgress => ({ email: newcomer.email, passwords: [] });
+const signUp = (given: object = {}, progress = freshForm()) =>
+  store.dispatch(auth.signUp({ username: newcomer.username, password: newcomer.password, progress, ...given }));
 const resultsOf = (event: string) =>
   getLatestHistory()
     .filter((entry) => entry.event === event)
@@ -141,12 +141,12 @@ describe('sign-up', () => {
   });
 
   test('creates the account at the next try after a refusal, even while login-info fails', async () => {
-    const begun = freshForm();
-    await ensureSignInAccount(begun, newcomer.password);
+    const progress = freshForm();
+    await ensureSignInAccount(progress, newcomer.password);
     server.refuse({ path: 'login-info', status: 500 });
-    await signUp({ referralCode: 'NOBODY' }, begun);
+    await signUp({ referralCode: 'NOBODY' }, progress);
     expect(state().auth.signUpStatus.errors.submit).toBeTruthy();
-    await signUp({}, begun);
+    await signUp({}, progress);
     expect(server.world.people.find((one) => one.email === newcomer.email)?.username).toBe('newcomer');
   });
 
@@ -170,10 +170,10 @@ describe('sign-up', () => {
     test.each(tries)('uses the latest input of the form, though a request $how', async ({ times, failure }) => {
       const changed = { ...newcomer, username: 'second-thought', password: 'another one' };
       const flow = async () => {
-        const begun = freshForm();
+        const progress = freshForm();
         const submit = async ({ username, password: typed }: typeof newcomer) => {
-          await prepare(begun, typed);
-          await signUp({ username, password: typed }, begun);
+          await prepare(progress, typed);
+          await signUp({ username, password: typed }, progress);
         };
         await submit(newcomer).catch(() => {});
         let form = newcomer;

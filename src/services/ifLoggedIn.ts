@@ -1,5 +1,5 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import type { AppAction, AppThunk } from '@/state/types';
 
 /**
@@ -9,6 +9,6 @@ import type { AppAction, AppThunk } from '@/state/types';
 export const ifLoggedIn =
   (isLoggedIn: unknown, action: AppAction | AppThunk<unknown>): AppThunk =>
   (dispatch) => {
-    if (isMember(isLoggedIn)) dispatch(action);
+    if (isMemberToken(isLoggedIn)) dispatch(action);
     else NavigationService.navigate({ name: 'AuthContainer', key: 'AuthContainer' });
   };

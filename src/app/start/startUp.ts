@@ -1,6 +1,6 @@
 import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { restoreHiddenReviews } from '@/features/reviews/public/hiddenReviews';
 import { getLanguageFromLocalStorageOrDevice, switchLanguage } from '@/services/language';
 import { services } from '@/services/services';
@@ -42,7 +42,7 @@ export async function startUp(dispatch: AppDispatch): Promise<void> {
   await step(() => dispatch(switchLanguage(language)));
 
   // Without their token a member could open nothing, so the app starts as for a visitor.
-  const member = isTokenSet && (await step(storedLogIn));
+  const member = isTokenSet && (await step(storedSession));
   if (member) {
     const viewer = { ...member, languageCode: language, appLanguage: language };
     void step(() => dispatch(services.users.initializeUser(viewer)));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { askAnew } from '@/api/silence';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { appState } from '@/platform/appState';
 import { restartApp } from '@/platform/restart';
 import { settings } from '@/platform/settings';
@@ -31,7 +31,7 @@ export function useForeground(): void {
     const comeBack = async () => {
       askAnew();
       // If the storage could not be read at the start, the app takes its member for a visitor until it starts again.
-      if (store.getState().token === settings.loggedOutAccessToken && (await storedLogIn())) return restartApp();
+      if (store.getState().token === settings.loggedOutAccessToken && (await storedSession())) return restartApp();
       const { _id, checkedNotification } = selectViewer(store.getState());
       if (!_id) return;
       await restoreUnreadCount(dispatch);

@@ -1,5 +1,5 @@
 import { services } from '@/services/services';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
@@ -16,7 +16,7 @@ export const saveProfileField =
   <Field extends EditedField>(field: Field, value: ViewerRecord[Field]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { _id, [field]: original } = selectViewer(getState());
-    if (!_id || !isMember(getState().token)) {
+    if (!_id || !isMemberToken(getState().token)) {
       dispatch(services.shared.ifLoggedIn(false, () => {}));
       return false;
     }

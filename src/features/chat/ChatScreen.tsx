@@ -16,7 +16,7 @@ import { retryChat } from '@/services/chat/connection';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
@@ -41,7 +41,7 @@ function Connecting() {
   const hasChatId = useViewerStreamId() !== undefined;
   const hasFailed = useAppSelector((state) => state.streamChat.hasFailed);
   const isViewerFetched = useAppSelector(selectIsViewerFetched);
-  const isViewerMissing = useAppSelector((state) => isMember(state.token) && !selectViewerId(state));
+  const isViewerMissing = useAppSelector((state) => isMemberToken(state.token) && !selectViewerId(state));
 
   if (hasChatId) return hasFailed ? <Retry retry={() => dispatch(retryChat())} /> : <FetchingData />;
   if (!isViewerFetched) return <FetchingData />;

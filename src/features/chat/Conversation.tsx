@@ -60,7 +60,7 @@ export function Conversation({ channel, threadState: [threadId, setThreadId] }: 
   return (
     <chatKit.Conversation
       channel={channel}
-      isSeen={isInFront}
+      isInFront={isInFront}
       keepDraft={(draft) => changeUnsent(conversationKey, draft)}
       mayPost={mayPost}
       NotSent={NotSent}

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { joinWords } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
-import { unsentComments, type WrittenComment } from '@/services/comments/unsent';
+import { type CommentDraft, unsentComments } from '@/services/comments/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
@@ -16,7 +16,7 @@ import { useBusiness } from './useBusiness';
 import type { useDraft } from './useDraft';
 
 interface Props extends Pick<ReturnType<typeof useDraft>, 'saveText' | 'changeDraft' | 'stopReplying'> {
-  draft: WrittenComment;
+  draft: CommentDraft;
   /** The post or article. */
   item: ReviewEntry;
   /** Told whether a mention is being typed: its suggestions need the room of the comments. */

@@ -1,6 +1,6 @@
 import { askToSignUp } from '@/components/askToSignUp';
 import { tellUnposted } from '@/services/comments/tellUnposted';
-import type { WrittenComment } from '@/services/comments/unsent';
+import type { CommentDraft } from '@/services/comments/unsent';
 import { services } from '@/services/services';
 import { selectArticle } from '@/state/articles/selectors';
 import { selectReview } from '@/state/reviews/selectors';
@@ -14,7 +14,7 @@ const { generalPost, salesPost, review, article } = EVENT_NAMES;
 const { comment: marketing } = MARKETING_EVENT_NAMES.moEngage;
 
 const report =
-  ({ type, itemId, responseTo }: WrittenComment): AppThunk =>
+  ({ type, itemId, responseTo }: CommentDraft): AppThunk =>
   (_, getState) => {
     const common = { screen_name: screens.comments, is_reply: responseTo !== null };
     if (type === 'article') {
@@ -35,7 +35,7 @@ const report =
  * first. `isInFront` says whether its field is on the screen.
  */
 export const sendComment =
-  (comment: WrittenComment, isInFront: () => boolean): AppThunk<Promise<boolean>> =>
+  (comment: CommentDraft, isInFront: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!comment.text.trim()) return true;
     const { reviews, articles } = services;

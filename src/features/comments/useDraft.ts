@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isSame } from '@/app/utils/changedFields';
 import { random } from '@/platform/random';
-import { type CommentTarget, unsentComments, type WrittenComment } from '@/services/comments/unsent';
+import { type CommentDraft, type CommentTarget, unsentComments } from '@/services/comments/unsent';
 import { isInForm, markOpenInForm } from '@/services/openForms';
 import { isBeingSent, onSent } from '@/services/sending';
 import { useAppSelector } from '@/state/hooks';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import type { CommentRecord } from '@/state/records/review';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
@@ -20,7 +20,7 @@ const noWords = { text: '', annotatedText: '' };
  */
 export function useDraft({ type, itemId }: CommentTarget, commentToAnswer: CommentRecord | null = null) {
   const writer = useAppSelector(selectViewerId);
-  const isVisitor = useAppSelector((state) => selectIsViewerFetched(state) && !isMember(state.token));
+  const isVisitor = useAppSelector((state) => selectIsViewerFetched(state) && !isMemberToken(state.token));
   const isWriterKnown = writer !== undefined || isVisitor;
   const isFocused = useIsFocused();
 
@@ -34,7 +34,7 @@ export function useDraft({ type, itemId }: CommentTarget, commentToAnswer: Comme
       .filter(({ stage, key }) => stage || !isInForm(key))
       .findLast((one) => one.itemId === itemId && (!responseTo || one.responseTo?._id === responseTo._id));
   /** Undefined while the comment is still being sent, or its writer is not known yet. */
-  const startDraft = (responseTo: CommentRecord | null): WrittenComment | undefined => {
+  const startDraft = (responseTo: CommentRecord | null): CommentDraft | undefined => {
     const draft = latestUnsent(responseTo) ?? { ...noWords, key: random.uuid(), type, itemId, responseTo };
     return isWriterKnown && !isBeingSent(draft.key) ? draft : undefined;
   };
@@ -50,8 +50,8 @@ export function useDraft({ type, itemId }: CommentTarget, commentToAnswer: Comme
     return onSent(() => restart());
   }, [key, isWriterKnown]);
 
-  const draftWhenLeft = useRef<WrittenComment>(undefined);
-  const storedDraft = (draftKey = key): WrittenComment | undefined =>
+  const draftWhenLeft = useRef<CommentDraft>(undefined);
+  const storedDraft = (draftKey = key): CommentDraft | undefined =>
     draftKey ? unsentComments.get(writer, draftKey) : undefined;
   const leave = useEffectEvent(() => {
     draftWhenLeft.current = storedDraft();
@@ -66,12 +66,12 @@ export function useDraft({ type, itemId }: CommentTarget, commentToAnswer: Comme
     return () => leave();
   }, [isFocused]);
 
-  const saveText = (words: Pick<WrittenComment, 'text' | 'annotatedText'>) => {
+  const saveText = (words: Pick<CommentDraft, 'text' | 'annotatedText'>) => {
     if (!draft) return;
     if (words.text) unsentComments.put(writer, { ...(storedDraft() ?? draft), ...words });
     else unsentComments.drop(writer, draft.key);
   };
-  const changeDraft = (part: Partial<Pick<WrittenComment, 'responseTo' | 'isBusiness'>>) => {
+  const changeDraft = (part: Partial<Pick<CommentDraft, 'responseTo' | 'isBusiness'>>) => {
     setDraft((now) => now && { ...now, ...part });
     unsentComments.change(writer, key ?? '', part);
   };

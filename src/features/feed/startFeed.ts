@@ -1,6 +1,6 @@
 import { logException } from '@/api/errors';
 import { getItem, STORAGE_KEYS } from '@/app/storage';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { services } from '@/services/services';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -52,7 +52,7 @@ export const startFeed =
         logException(error);
       }
     }
-    const isMember = Boolean(await storedLogIn());
+    const isMember = Boolean(await storedSession());
     dispatch(askForFirstPage(isPersonalised, isMember));
     return { isMember };
   };

@@ -5,7 +5,7 @@ import { FetchingData } from '@/components/FetchingData';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { collections } from '@/services/collections';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectCollection, selectIsCollectionRead } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
@@ -14,7 +14,7 @@ import { useReadOnOpen } from './useReadOnOpen';
 
 interface OwnCollection {
   /** Undefined until it is known, and if it belongs to somebody else. */
-  collection?: CollectionEntry;
+  collection?: StoredCollection;
   /** Shown while there is no `collection`. */
   fallback: ReactNode;
   /** The server has answered since the screen was opened. */

@@ -7,7 +7,7 @@ import { FocusStatusBar } from '@/components/FocusStatusBar';
 import { Retry } from '@/components/Retry';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { AppBar } from './AppBar';
@@ -21,7 +21,7 @@ import { useMember } from './useMember';
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   const { username, userId, selectedIdentity, previousScreen } = route.params ?? {};
   const { isOwn, user, status, isLoading, hasFailed, reload } = useMember({ username, userId }, selectedIdentity);
-  const isVisitor = useAppSelector(({ token }) => !isMember(token));
+  const isVisitor = useAppSelector(({ token }) => !isMemberToken(token));
   const isViewerKnown = useAppSelector((state) => selectViewerId(state) !== undefined);
   const { _id } = user;
 

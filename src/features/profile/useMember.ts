@@ -6,7 +6,7 @@ import { IDENTITIES } from '@/features/account/public/identities';
 import { omittedInProfiles, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import type { UserEntry } from '@/state/users/all';
 import { selectIsViewerFetched, selectUser, selectUserByUsername, selectViewer } from '@/state/users/selectors';
 
@@ -79,7 +79,7 @@ export function useMember(reference: MemberReference, selectedIdentity: string |
   useEffect(() => retryFormerError(), [id]);
 
   function status(): Member['status'] {
-    if (!id && !isMember(token)) return 'loggedOut';
+    if (!id && !isMemberToken(token)) return 'loggedOut';
     if (!id) return isViewerFetched ? 'failed' : 'waiting';
     if (!isValidId || (!isOwn && !isLoading && isDenied(error))) return 'missing';
     if (user.username) return 'found';

@@ -280,7 +280,7 @@ export const chatKit: ChatKit = {
     );
   },
 
-  Conversation({ channel, conversationKey, threadId, openThread, isSeen, unsent, send, Words, NotSent, ...field }) {
+  Conversation({ channel, conversationKey, threadId, openThread, isInFront, unsent, send, Words, NotSent, ...field }) {
     const { source } = channel as StreamChannel;
     const ownParts = useMemo(() => ({ Words, NotSent, conversationKey }), [Words, NotSent, conversationKey]);
     const thread = threadId ? (source.state.findMessage(threadId) ?? null) : null;
@@ -299,7 +299,7 @@ export const chatKit: ChatKit = {
         <Channel
           {...channelSettings}
           channel={source}
-          doMarkReadRequest={isSeen ? undefined : doNothing}
+          doMarkReadRequest={isInFront ? undefined : doNothing}
           doSendMessageRequest={post}
           thread={thread}
           threadList={Boolean(thread)}

@@ -39,7 +39,7 @@ interface ConversationProps {
   threadId?: string;
   openThread: (messageId?: string) => void;
   /** Whether the screen is in front; only then are messages marked as read. */
-  isSeen: boolean;
+  isInFront: boolean;
   /** Resolves with whether the message has been sent; otherwise it is sent later. */
   send: (message: NewMessage) => Promise<boolean>;
   /** Reads and stores the draft, so that it is there again when the conversation opens the next time. */

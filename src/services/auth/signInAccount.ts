@@ -1,7 +1,7 @@
 import { signIn } from '@/platform/signIn';
 import type { SignedInUser } from '@/platform/signIn.types';
 
-import { type BegunSignUp, notePassword } from './begunSignUp';
+import { notePassword, type SignUpProgress } from './signUpProgress';
 
 export function codeOf(error: unknown): string {
   const { code } = Object(error) as { code?: unknown };
@@ -39,10 +39,10 @@ async function createOrSignIn(email: string, wanted: string, passwords: string[]
 }
 
 /** Makes sure that the form has an account at the sign-in service, with the password that was typed last. */
-export async function ensureSignInAccount(begun: BegunSignUp, password: string): Promise<void> {
-  const { email, user, passwords } = begun;
+export async function ensureSignInAccount(progress: SignUpProgress, password: string): Promise<void> {
+  const { email, user, passwords } = progress;
   if (user && passwords.length === 1 && passwords[0] === password) return;
-  notePassword(begun, password);
-  begun.user = await createOrSignIn(email, password, begun.passwords);
-  begun.passwords = [password];
+  notePassword(progress, password);
+  progress.user = await createOrSignIn(email, password, progress.passwords);
+  progress.passwords = [password];
 }

@@ -14,7 +14,14 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { type Account, adopt, type BegunSignUp, findAccount, findBegun, notePassword } from './begunSignUp';
+import {
+  type Account,
+  adopt,
+  findAccount,
+  findCreatedAccount,
+  notePassword,
+  type SignUpProgress,
+} from './signUpProgress';
 import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
 import { newMember } from './newMember';
@@ -23,7 +30,7 @@ interface SignUpRequest {
   username: string;
   password: string;
   /** Holds the e-mail address, and what became of earlier tries. */
-  begun: BegunSignUp;
+  progress: SignUpProgress;
   referralCode?: string;
   /** Its country chooses the currency. */
   location?: RootState['location'];
@@ -36,14 +43,14 @@ type WayIn = Account | { token?: undefined };
 
 /** Asks the API to create an account. Resolves with undefined if there is none in the end. */
 async function createAccount(request: SignUpRequest): Promise<WayIn | undefined> {
-  const { username, password, begun, referralCode, signal } = request;
-  const { email, user } = begun;
+  const { username, password, progress, referralCode, signal } = request;
+  const { email, user } = progress;
   const bearer = (await user?.getIdToken()) ?? settings.loggedOutAccessToken;
   throwIfAborted(signal);
-  notePassword(begun, password);
+  notePassword(progress, password);
   const doubtEnds = watchDoubt();
   const sent = { until: 0, forgetName: newMember.expect(username) };
-  begun.sent = sent;
+  progress.sent = sent;
   try {
     const account = { username, firebaseUid: user?.uid, email, password, referralCode };
     const body = { ...account, isFbSignup: false, platform: device.os };
@@ -53,20 +60,20 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
   } catch (error) {
     if (!isRefused(error)) {
       sent.until = await doubtEnds(error);
-      return findBegun(begun, signal);
+      return findCreatedAccount(progress, signal);
     }
     sent.forgetName();
-    begun.sent = undefined;
+    progress.sent = undefined;
     // The address may belong to a member, who has typed their own password here.
-    return findAccount(begun).catch(() => undefined);
+    return findAccount(progress).catch(() => undefined);
   }
 }
 
 /** Creates the account, or continues with the one that an earlier try has created. */
 async function openAccount(request: SignUpRequest): Promise<WayIn | undefined> {
-  const { username, password, begun, signal } = request;
-  const wayIn = (await findBegun(begun, signal)) ?? (await createAccount(request));
-  if (wayIn?.token) await adopt(wayIn, begun, username, password);
+  const { username, password, progress, signal } = request;
+  const wayIn = (await findCreatedAccount(progress, signal)) ?? (await createAccount(request));
+  if (wayIn?.token) await adopt(wayIn, progress, username, password);
   return wayIn;
 }
 
@@ -94,7 +101,7 @@ const showFailure = (): AppThunk => (dispatch) => {
 
 /** The first log-in of a new member: at the API, else with the sign-in service's token, else in the log-in form. */
 const logInFirstTime =
-  ({ password, begun: { email, user }, signal }: SignUpRequest): AppThunk<Promise<void>> =>
+  ({ password, progress: { email, user }, signal }: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (await dispatch(emailLogIn({ email, password, user, signal }))) return;
     const token = await user?.getIdToken().catch(() => undefined);
@@ -111,7 +118,7 @@ const logInFirstTime =
 export const signUp =
   (request: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { begun, location, signal } = request;
+    const { progress, location, signal } = request;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: true } });
     const wayIn = await openAccount(request).catch(() => undefined);
     throwIfAborted(signal);
@@ -121,7 +128,7 @@ export const signUp =
     }
     const { token } = wayIn;
     const loggedIn = dispatch(
-      token ? logIn({ loginData: { token }, user: begun.user, signal }) : logInFirstTime(request),
+      token ? logIn({ loginData: { token }, user: progress.user, signal }) : logInFirstTime(request),
     );
     dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
     void dispatch(setCurrencyFromLocation(location));

@@ -12,7 +12,7 @@ import {
   ERROR_DELETING_COLLECTION,
   UPDATE_COLLECTION_FIELD,
 } from '@/state/collections/actionTypes';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectCollection } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
@@ -32,7 +32,7 @@ interface Edit {
 }
 
 /** A collection with these changes. A missing description is empty, and so are missing tags. */
-function edited(now: CollectionEntry, { collection, collectionItems = [] }: Partial<Edit>) {
+function edited(now: StoredCollection, { collection, collectionItems = [] }: Partial<Edit>) {
   const notes = new Map(collectionItems.map(({ _id, note }) => [_id, note]));
   const items = now.items?.map((entry) => {
     const { note: before = '' } = entry;

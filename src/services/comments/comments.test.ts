@@ -12,12 +12,12 @@ import { makeStore } from '@/state/store';
 import { noteAcceptedChange } from '../acceptedChanges';
 import { services } from '../services';
 import { resumeComments } from './resumeComments';
-import { unsentComments, type WrittenComment } from './unsent';
+import { type CommentDraft, unsentComments } from './unsent';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let viewer: { _id: string };
-let itemIds: Record<WrittenComment['type'], string>;
+let itemIds: Record<CommentDraft['type'], string>;
 
 beforeEach(async () => {
   server = startSandbox();
@@ -32,15 +32,15 @@ beforeEach(async () => {
   await store.dispatch(services.articles.fetchOne({ _id: itemIds.article }));
 });
 
-const item = (type: WrittenComment['type']) =>
+const item = (type: CommentDraft['type']) =>
   (type === 'review' ? selectReview : selectArticle)(store.getState(), itemIds[type]);
-const commentsOf = (type: WrittenComment['type']): CommentRecord[] => item(type)?.comments ?? [];
-const newComment = (type: WrittenComment['type'], more: Partial<WrittenComment> = {}): WrittenComment => ({
+const commentsOf = (type: CommentDraft['type']): CommentRecord[] => item(type)?.comments ?? [];
+const newComment = (type: CommentDraft['type'], more: Partial<CommentDraft> = {}): CommentDraft => ({
   ...{ key: 'draft', type, itemId: itemIds[type], text: ' Very much. ', annotatedText: '', isBusiness: false },
   responseTo: null,
   ...more,
 });
-const post = (comment: WrittenComment) =>
+const post = (comment: CommentDraft) =>
   store.dispatch((comment.type === 'review' ? services.reviews : services.articles).comment(comment));
 const waiting = () => unsentComments.all(viewer._id).map(({ text }) => text);
 const asked = () => server.requests.filter(({ path }) => path.endsWith('/comments'));

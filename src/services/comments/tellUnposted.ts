@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { type CommentTarget, unsentComments, type WrittenComment } from './unsent';
+import { type CommentDraft, type CommentTarget, unsentComments } from './unsent';
 
 /** Shown when the post or article was deleted. */
 export const notFoundTexts = { review: 'review.notFound', article: 'article.noArticle' } as const satisfies Record<
@@ -19,7 +19,7 @@ export const notFoundTexts = { review: 'review.notFound', article: 'article.noAr
  * the message stays, and a press on it leads back. If the comment is no longer stored, its post or article was deleted.
  */
 export const tellUnposted =
-  ({ key, type, itemId }: WrittenComment, isInFront: () => boolean = () => false): AppThunk =>
+  ({ key, type, itemId }: CommentDraft, isInFront: () => boolean = () => false): AppThunk =>
   (_, getState) => {
     const writer = selectViewerId(getState());
     const stage = unsentComments.get(writer, key)?.stage;

@@ -11,7 +11,7 @@ export interface CommentTarget {
   itemId: string;
 }
 
-export interface WrittenComment extends CommentTarget {
+export interface CommentDraft extends CommentTarget {
   key: string;
   text: string;
   /** `text` with its mentions marked. */
@@ -22,7 +22,7 @@ export interface WrittenComment extends CommentTarget {
   isBusiness?: boolean;
 }
 
-export interface UnsentComment extends WrittenComment {
+export interface UnsentComment extends CommentDraft {
   /**
    * Absent while it is only being written. `sent`: its writer does not know yet what became of it. `changed`: it was
    * posted, but with an older text. `back`: it was not posted, and its writer knows.

@@ -1,6 +1,6 @@
 import { isSame } from '@/app/utils/changedFields';
 import { i18n } from '@/i18n/i18n';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import { EDIT_GENERAL_POST, EDIT_LISTING, EDIT_REVIEW } from '@/state/reviews/actionTypes';
 import { isPending } from '@/state/reviews/media';
 import { selectReview } from '@/state/reviews/selectors';
@@ -104,7 +104,7 @@ export const enterDraft =
     }
     // After a log-in, the visitor's form comes to the front once more before it closes. It must leave its post to the
     // new form.
-    const isBackWithoutLogIn = draft.isVisitors && !isMember(token);
+    const isBackWithoutLogIn = draft.isVisitors && !isMemberToken(token);
     // Only set if necessary: each change clears the error messages.
     if (isOtherForm || isBackWithoutLogIn) dispatch(setFields(draftName, { form, isVisitors: false }));
   };

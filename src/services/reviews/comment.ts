@@ -2,11 +2,11 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
 import { postComment } from '../comments/postComment';
-import type { WrittenComment } from '../comments/unsent';
+import type { CommentDraft } from '../comments/unsent';
 
 /** Posts a comment below a review or post, and resolves with whether it was accepted. */
 export const comment =
-  (draft: WrittenComment): AppThunk<Promise<boolean>> =>
+  (draft: CommentDraft): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { itemId: review, isBusiness } = draft;
     const { type, user, restaurant, brand } = selectReview(getState(), review) ?? {};

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 import { http } from '@/api/http';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { i18n } from '@/i18n/i18n';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -49,7 +49,7 @@ export const endRefusedSession =
   (reason?: unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
-    const logIn = await storedLogIn();
+    const logIn = await storedSession();
     if (!logIn || (!reason && (await isKnownToServer()))) return;
     const isDisabled = Object(reason).code === 'auth/user-disabled';
     const isGone = !isDisabled && (await isAccountGone(selectViewerId(getState())));

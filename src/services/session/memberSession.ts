@@ -3,7 +3,7 @@ import { expiryOf } from '@/api/session/expiry';
 import { logout } from '@/api/session/firebaseToken';
 import { currentSession, endSession } from '@/api/session/session';
 import { getItem, isStorageReadable, removeItem, setItem } from '@/app/storage';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -112,7 +112,7 @@ export const startSession =
   ({ _id, username, token, user }: Member): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn(async () => {
-      if ((await storedLogIn()) || selectViewerId(getState())) await dispatch(logMemberOut());
+      if ((await storedSession()) || selectViewerId(getState())) await dispatch(logMemberOut());
       // Without an account there, nothing renews the token: it is used until it expires.
       await ignoreFailure(user ? signIn.setCurrentUser(user) : logout());
       dispatch({ type: MEMBER_ARRIVED, _id });
@@ -132,7 +132,7 @@ export const startSession =
 export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
     const isReadable = isStorageReadable();
-    const logIn = await storedLogIn();
+    const logIn = await storedSession();
     if (!logIn && isReadable) {
       // The app was stopped in the middle of a log-in or a log-out.
       for (const key of ['username', 'token', 'viewer', 'viewerId']) void removeItem(key);

@@ -3,7 +3,7 @@ import { pathSegment } from '@/api/query';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { getItem, readItem, readStored, setItem } from '@/app/storage';
-import { storedLogIn } from '@/app/storedLogIn';
+import { storedSession } from '@/app/storedSession';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
@@ -153,7 +153,7 @@ export const retryFetchViewer =
   (retryTimeout = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
-    const logIn = await storedLogIn();
+    const logIn = await storedSession();
     if (!logIn || session.isOver) return;
     setDefaultAuthorization(logIn.token);
     planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })));

@@ -18,12 +18,12 @@ interface AppFields {
 
 type CollectionTable = EntityTable<CollectionRecord & AppFields>;
 /** What the app knows of a collection. The entries in a collection are of the type `CollectionItemRecord`. */
-export type CollectionEntry = CollectionTable[string];
+export type StoredCollection = CollectionTable[string];
 
 const noCollections: CollectionTable = {};
 
 /** Takes the place of a deleted collection, for screens that still show it. */
-const deletedCollection: CollectionEntry = {
+const deletedCollection: StoredCollection = {
   name: '',
   description: '',
   tags: [],
@@ -36,7 +36,7 @@ const deletedCollection: CollectionEntry = {
 function changed(
   table: CollectionTable,
   id: string,
-  change: (collection: CollectionEntry) => CollectionEntry,
+  change: (collection: StoredCollection) => StoredCollection,
 ): CollectionTable {
   const collection = getEntry(table, id);
   return collection ? patched(table, id, change(collection)) : table;
@@ -45,8 +45,8 @@ function changed(
 export const itemsWithout = (items: CollectionItemRecord[] = [], ids: readonly string[]): CollectionItemRecord[] =>
   items.filter(({ _id }) => !ids.includes(_id));
 
-const followedBy = (followers: string[]): CollectionEntry => ({ followers, followersCount: followers.length });
-const likedBy = (likes: string[]): CollectionEntry => ({ likes, likesCount: likes.length });
+const followedBy = (followers: string[]): StoredCollection => ({ followers, followersCount: followers.length });
+const likedBy = (likes: string[]): StoredCollection => ({ likes, likesCount: likes.length });
 
 /** Every collection that the app has seen, by its long id. */
 export function all(state = noCollections, action: CollectionsAction): CollectionTable {

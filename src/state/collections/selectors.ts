@@ -6,11 +6,11 @@ import { referencedId, referencedRecord } from '../records/reference';
 import { getEntry } from '../getEntry';
 import type { RootState } from '../types';
 import type { CollectionDraft } from './actions';
-import type { CollectionEntry } from './all';
+import type { StoredCollection } from './all';
 
-const noCollection: CollectionEntry = {};
+const noCollection: StoredCollection = {};
 const noEntries: CollectionItemRecord[] = [];
-const noCollections: CollectionEntry[] = [];
+const noCollections: StoredCollection[] = [];
 
 /** Links have short ids of eight digits. In records these are numbers, which have lost their leading zeros. */
 const idsBySlugId = weakMapMemoize(
@@ -19,13 +19,13 @@ const idsBySlugId = weakMapMemoize(
 );
 
 /** By its id or by the short id of a link. */
-export const selectCollection = ({ collections: { all } }: RootState, id: string): CollectionEntry =>
+export const selectCollection = ({ collections: { all } }: RootState, id: string): StoredCollection =>
   getEntry(all, (id.length === 8 && idsBySlugId(all).get(id)) || id) ?? noCollection;
 
-export const selectViewerCollections = ({ collections }: RootState): CollectionEntry[] =>
+export const selectViewerCollections = ({ collections }: RootState): StoredCollection[] =>
   entriesOf(collections.all, collections.index.items);
 
-export const selectUserCollections = ({ collections }: RootState, username: string): CollectionEntry[] => {
+export const selectUserCollections = ({ collections }: RootState, username: string): StoredCollection[] => {
   const ids = getEntry(collections.user, username)?.items;
   return ids ? entriesOf(collections.all, ids) : noCollections;
 };

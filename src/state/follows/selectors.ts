@@ -1,5 +1,5 @@
-import { isMember } from '../isMember';
 import { getEntry } from '../getEntry';
+import { isMemberToken } from '../isMemberToken';
 import type { UserRecord } from '../records/user';
 import type { RootState } from '../types';
 import { selectViewerId } from '../users/selectors';
@@ -12,7 +12,7 @@ export const selectIsFollowing = (
   state: RootState,
   { _id, isFollowed = false }: Pick<UserRecord, '_id' | 'isFollowed'>,
 ): boolean =>
-  (Boolean(selectViewerId(state)) || isMember(state.token)) &&
+  (Boolean(selectViewerId(state)) || isMemberToken(state.token)) &&
   (getEntry(state.follows.followStatus, _id) ?? isFollowed);
 
 /** The key of a hashtag in `followStatus`; the "#" tells it from the ids of members. */

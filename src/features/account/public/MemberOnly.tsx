@@ -6,7 +6,7 @@ import { Retry } from '@/components/Retry';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { isMember } from '@/state/isMember';
+import { isMemberToken } from '@/state/isMemberToken';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
 interface Props {
@@ -23,7 +23,7 @@ export function MemberOnly({ screen, children }: Props) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => selectViewerId(state) !== undefined);
   const isViewerFetched = useAppSelector(selectIsViewerFetched);
-  const isVisitor = useAppSelector(({ token }) => !isMember(token));
+  const isVisitor = useAppSelector(({ token }) => !isMemberToken(token));
 
   if (isKnown) return children;
   if (!isViewerFetched) return <FetchingData />;

@@ -34,14 +34,14 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
   const { fonts } = useAppTheme();
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(selectSignupState) === 'loading';
-  const { begun, onSubmit, problem, refusals } = useSignUp({ email, uid, providerId });
+  const { progress, onSubmit, problem, refusals } = useSignUp({ email, uid, providerId });
   const [suggestedName] = useState(() => generateUsername());
   const { control, handleSubmit, setFocus, formState } = useForm<SignUpValues>({
     mode: 'onBlur',
     defaultValues: { referralCode: '', username: suggestedName, password: '' },
   });
   const username = useWatch({ control, name: 'username' });
-  const isAvailable = useUsernameAvailability(username, begun, refusals);
+  const isAvailable = useUsernameAvailability(username, progress, refusals);
   const isNameGood = Boolean(username) && isAvailable && !formState.errors.username;
 
   const [terms, link] = [t('simpleSignUp.labels.terms'), t('simpleSignUp.labels.terms2')];

@@ -1,7 +1,7 @@
 import type { SignedInUser } from '@/platform/signIn.types';
-import type { BegunSignUp } from '@/services/auth/begunSignUp';
+import type { SignUpProgress } from '@/services/auth/signUpProgress';
 
-type Proof = Pick<BegunSignUp, 'passwords'> & { user: SignedInUser };
+type Proof = Pick<SignUpProgress, 'passwords'> & { user: SignedInUser };
 
 let proven: Proof | undefined;
 

@@ -3,9 +3,9 @@ import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import type { BegunSignUp } from '@/services/auth/begunSignUp';
 import { generatePassword } from '@/services/auth/generatePassword';
 import { ensureSignInAccount, isWrongPassword } from '@/services/auth/signInAccount';
+import type { SignUpProgress } from '@/services/auth/signUpProgress';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -37,7 +37,7 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   const getSignal = useAttempt();
   const [problem, setProblem] = useState<string>();
   const [refusals, setRefusals] = useState(0);
-  const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [] }));
+  const [progress] = useState<SignUpProgress>(() => ({ email, passwords: [] }));
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
   /** The address is taken, most likely by this very person: on the log-in page they can also reset their password. */
@@ -49,7 +49,7 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     const signal = getSignal();
     // On every submit, since the log-in page can lead back to this form with another proof.
-    Object.assign(begun, provenUser.take(uid));
+    Object.assign(progress, provenUser.take(uid));
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     // Fills in the log-in form, which opens when the account was created but the first log-in failed.
@@ -57,16 +57,16 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
-      if (!providerId) await ensureSignInAccount(begun, password);
+      if (!providerId) await ensureSignInAccount(progress, password);
       const account = { username, password, referralCode: referralCode || undefined };
-      await dispatch(services.auth.signUp({ ...account, begun, location, signal }));
+      await dispatch(services.auth.signUp({ ...account, progress, location, signal }));
       // `signUp` does not throw when it is refused: the error is in the store.
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
       // If an earlier try may have arrived (`sent`), the address may be taken by their own new account. Then they stay
       // here, to try again.
-      if (!begun.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
+      if (!progress.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;
       dispatch(setSignupState({ state: 'signup-details' }));
@@ -75,5 +75,5 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
     }
   }
 
-  return { begun, onSubmit, problem, refusals };
+  return { progress, onSubmit, problem, refusals };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
+import { isOwnName, type SignUpProgress } from '@/services/auth/signUpProgress';
 
 import { isUsernameTaken } from './availability';
 
@@ -10,7 +10,7 @@ const DEBOUNCE_MS = 1000;
  * Whether the name in the field is available: true until the server says that it is taken. After a refused sign-up the
  * server is asked again at once: somebody may have taken the name meanwhile.
  */
-export function useUsernameAvailability(username: string, begun: BegunSignUp, refusals: number): boolean {
+export function useUsernameAvailability(username: string, progress: SignUpProgress, refusals: number): boolean {
   const [takenName, setTakenName] = useState<string>();
   const checkedRefusals = useRef(-1);
 
@@ -21,7 +21,7 @@ export function useUsernameAvailability(username: string, begun: BegunSignUp, re
     if (!username) return;
     let isCurrent = true;
     const check = async () => {
-      const isTaken = (await isUsernameTaken(username)) && !isOwnName(begun, username);
+      const isTaken = (await isUsernameTaken(username)) && !isOwnName(progress, username);
       if (isCurrent) setTakenName(isTaken ? username : undefined);
     };
     // A failed check blocks nothing: the sign-up itself refuses a name that is taken.
@@ -30,7 +30,7 @@ export function useUsernameAvailability(username: string, begun: BegunSignUp, re
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [username, begun, refusals]);
+  }, [username, progress, refusals]);
 
   return !username || username !== takenName;
 }

@@ -11,7 +11,7 @@ import { gapBetween } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { device } from '@/platform/device';
-import type { BegunSignUp } from '@/services/auth/begunSignUp';
+import type { SignUpProgress } from '@/services/auth/signUpProgress';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -49,7 +49,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   const { errors, loading, validated } = signUpStatus;
   const [referralCode, setReferralCode] = useState('');
   const getSignal = useAttempt();
-  const [begun] = useState<BegunSignUp>(() => ({ email: '', passwords: [] }));
+  const [progress] = useState<SignUpProgress>(() => ({ email: '', passwords: [] }));
   const debounced = {
     username: useDebounced(DEBOUNCE_MS),
     email: useDebounced(DEBOUNCE_MS),
@@ -57,7 +57,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   };
 
   const open = useEffectEvent(() => {
-    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUpIfFilled(field, begun));
+    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUpIfFilled(field, progress));
   });
   useEffect(() => open(), []);
 
@@ -65,11 +65,11 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
     dispatch(changeSignUp(field, typed));
     // An emptied field shows no error, but one that contains only spaces does.
     const validate = typed ? validateSignUp : validateSignUpIfFilled;
-    debounced[field](() => dispatch(validate(field, begun)));
+    debounced[field](() => dispatch(validate(field, progress)));
   };
   const submit = () => {
     Keyboard.dismiss();
-    void dispatch(submitSignUp(referralCode, begun, getSignal()));
+    void dispatch(submitSignUp(referralCode, progress, getSignal()));
   };
   const openUserAgreement = () => {
     const uri = config.app.userAgreementLink;

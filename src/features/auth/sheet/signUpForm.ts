@@ -1,6 +1,6 @@
 import { ignoreCancel } from '@/api/cancel';
 import { selectTexts } from '@/i18n/useTexts';
-import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
+import { isOwnName, type SignUpProgress } from '@/services/auth/signUpProgress';
 import { services } from '@/services/services';
 import {
   UPDATE_AUTH_FIELD,
@@ -34,15 +34,19 @@ const showResult =
 
 /**
  * Whether a taken text may belong to an account that this form has created itself, in an earlier try without an answer
- * (`begun`). Such a text is valid: the sign-up continues with that account.
+ * (`progress`). Such a text is valid: the sign-up continues with that account.
  */
-function mayBeOwn(field: UniqueField, { email, username }: Record<UniqueField, string>, begun: BegunSignUp): boolean {
-  if (begun.email !== email) return false;
-  return field === 'email' ? begun.sent !== undefined : isOwnName(begun, username);
+function mayBeOwn(
+  field: UniqueField,
+  { email, username }: Record<UniqueField, string>,
+  progress: SignUpProgress,
+): boolean {
+  if (progress.email !== email) return false;
+  return field === 'email' ? progress.sent !== undefined : isOwnName(progress, username);
 }
 
 const checkIfTaken =
-  (field: UniqueField, begun: BegunSignUp): AppThunk<Promise<void>> =>
+  (field: UniqueField, progress: SignUpProgress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const fields = getState().auth.index;
     const text = fields[field];
@@ -52,7 +56,7 @@ const checkIfTaken =
     if (getState().auth.index[field] !== text) return;
 
     const { errors } = selectTexts(getState()).signUp;
-    if (isTakenOrError && !mayBeOwn(field, fields, begun)) {
+    if (isTakenOrError && !mayBeOwn(field, fields, progress)) {
       dispatch(showResult(field, isTaken ? errors[`${field}Taken`] : errors.connectionError, false));
       return;
     }
@@ -61,22 +65,22 @@ const checkIfTaken =
     dispatch(showResult(field, hint, true));
   };
 
-/** Validates a field and shows the result. `begun` is what earlier tries of this form may have created. */
+/** Validates a field and shows the result. `progress` is what earlier tries of this form may have created. */
 export const validateSignUp =
-  (field: SignUpField, begun: BegunSignUp): AppThunk =>
+  (field: SignUpField, progress: SignUpProgress): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     const problem = problemOf[field](state.auth.index[field]);
     if (problem) dispatch(showResult(field, selectTexts(state).signUp.errors[problem], false));
     else if (field === 'password') dispatch(showResult(field, '', true));
-    else void dispatch(checkIfTaken(field, begun));
+    else void dispatch(checkIfTaken(field, progress));
   };
 
 /** Validates a field, but shows no error while it is empty. */
 export const validateSignUpIfFilled =
-  (field: SignUpField, begun: BegunSignUp): AppThunk =>
+  (field: SignUpField, progress: SignUpProgress): AppThunk =>
   (dispatch, getState) =>
-    dispatch(getState().auth.index[field] ? validateSignUp(field, begun) : showResult(field, '', false));
+    dispatch(getState().auth.index[field] ? validateSignUp(field, progress) : showResult(field, '', false));
 
 export const changeSignUp =
   (field: SignUpField, typed: string): AppThunk =>
@@ -95,33 +99,33 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
 
 /** Shows the errors of empty fields too, repeats checks that have failed, and validates the password once more. */
 const validateBeforeSubmit =
-  (begun: BegunSignUp): AppThunk =>
+  (progress: SignUpProgress): AppThunk =>
   (dispatch, getState) => {
     const { loading, validated } = getState().auth.signUpStatus;
     for (const field of ['username', 'email'] as const) {
-      if (!loading[field] && !validated[field]) dispatch(validateSignUp(field, begun));
+      if (!loading[field] && !validated[field]) dispatch(validateSignUp(field, progress));
     }
     // The debounced validation may not have seen the last letters.
-    dispatch(validateSignUp('password', begun));
+    dispatch(validateSignUp('password', progress));
   };
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
 export const submitSignUp =
-  (referralCode: string, begun: BegunSignUp, signal: AbortSignal): AppThunk<Promise<void>> =>
+  (referralCode: string, progress: SignUpProgress, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { location, auth } = getState();
     if (auth.signUpStatus.loading.submit) return;
-    dispatch(validateBeforeSubmit(begun));
+    dispatch(validateBeforeSubmit(progress));
     if (!isSignUpReady(getState())) return;
 
     const { username, email, password } = auth.index;
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     // With another address it is another sign-up, which must not continue with the account of the earlier one.
-    if (begun.email !== email) Object.assign(begun, { email, passwords: [], sent: undefined });
+    if (progress.email !== email) Object.assign(progress, { email, passwords: [], sent: undefined });
     const account = { username, password, referralCode };
-    await dispatch(services.auth.signUp({ ...account, begun, location, signal })).catch(ignoreCancel);
+    await dispatch(services.auth.signUp({ ...account, progress, location, signal })).catch(ignoreCancel);
 
     if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
     // The sign-up has failed: somebody may have taken the name meanwhile.
-    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field, begun));
+    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field, progress));
   };

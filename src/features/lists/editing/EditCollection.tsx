@@ -18,7 +18,7 @@ import { leaveScreen, tapBack } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectShownEntries } from '@/state/collections/selectors';
 import { useAppSelector } from '@/state/hooks';
 import type { CollectionItemRecord } from '@/state/records/collection';
@@ -59,7 +59,7 @@ function Frame({ goBack, saveButton, children }: FrameProps) {
 }
 
 interface EditorProps {
-  collection: CollectionEntry;
+  collection: StoredCollection;
   entries: CollectionItemRecord[];
 }
 

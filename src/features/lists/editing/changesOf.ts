@@ -1,6 +1,6 @@
 import { isSame } from '@/app/utils/changedFields';
 import type { CollectionDraft } from '@/state/collections/actions';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 /**
@@ -13,7 +13,7 @@ export const isUnchanged = ({ loading }: CollectionDraft, input: unknown, before
 
 /** The fields of a list and the notes on its entries that still have to be saved. */
 export function changesOf(
-  { name = '', description = '', tags = [] }: CollectionEntry,
+  { name = '', description = '', tags = [] }: StoredCollection,
   entries: readonly CollectionItemRecord[],
   draft: CollectionDraft,
 ) {

@@ -1,17 +1,17 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 
 const showLists = () =>
   NavigationService.navigate({ name: 'Collections', key: 'Collections', params: { isViewer: true } });
 
 /** After a save: closes the form, and shows the viewer's lists. */
-export function leaveSavedList({ _id }: CollectionEntry): void {
+export function leaveSavedList({ _id }: StoredCollection): void {
   NavigationService.close('EditCollection', { collectionID: _id });
   showLists();
 }
 
 /** After a deletion: closes the form and all pages of the list, and shows the viewer's lists. */
-export function leaveDeletedList({ _id, slugId }: CollectionEntry): void {
+export function leaveDeletedList({ _id, slugId }: StoredCollection): void {
   NavigationService.close('EditCollection', { collectionID: _id });
   // Links have the short id, always with eight digits.
   const shortId = slugId && String(slugId).padStart(8, '0');

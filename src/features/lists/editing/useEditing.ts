@@ -14,7 +14,7 @@ import {
   UPDATE_COLLECTION_FIELD,
   UPDATE_COLLECTION_ITEM,
 } from '@/state/collections/actionTypes';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import {
   selectCollection,
   selectCollectionDraft,
@@ -66,7 +66,7 @@ const showSaveFailure =
     showFailure(selectCollection(getState(), _id)._id ? updateFailed : i18n.t('collections.deletedElsewhere'));
 
 /** What the form for editing a list shows, and the functions that change, save and delete the list. */
-export function useEditing(collection: CollectionEntry, entries: readonly CollectionItemRecord[]) {
+export function useEditing(collection: StoredCollection, entries: readonly CollectionItemRecord[]) {
   const { _id = '', slugId } = collection;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -93,7 +93,7 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
    * Changes a field of the draft, unless that is being saved. A value that is the same as in the record is removed from
    * the draft, so that the field shows the record again.
    */
-  const change = <Field extends 'name' | 'description' | 'tags'>(field: Field, input: CollectionEntry[Field]) => {
+  const change = <Field extends 'name' | 'description' | 'tags'>(field: Field, input: StoredCollection[Field]) => {
     if (isSaving) return;
     const value = isUnchanged(draft, input, collection[field]) ? undefined : input;
     dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: field, value } as CollectionsAction);

@@ -10,7 +10,7 @@ import { navigateToUser } from '@/features/people/public/navigateToUser';
 import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
 import { useTranslation } from '@/i18n/i18n';
 import { counted } from '@/i18n/joinWords';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { screens } from '@/tracking/vocabulary';
 
 import { goToLikedByOrFollowedByScreen } from './goToLikedByOrFollowedByScreen';
@@ -18,7 +18,7 @@ import { goToLikedByOrFollowedByScreen } from './goToLikedByOrFollowedByScreen';
 const screen = screens.collection;
 
 interface Props {
-  collection: CollectionEntry;
+  collection: StoredCollection;
   isOwn: boolean;
 }
 

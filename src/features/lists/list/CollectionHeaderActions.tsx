@@ -7,7 +7,7 @@ import type { ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { share } from '@/platform/share';
 import { collections } from '@/services/collections';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectCollection } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
@@ -20,7 +20,7 @@ const events = EVENT_NAMES.collection;
 const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
 
 interface Props {
-  collection: CollectionEntry;
+  collection: StoredCollection;
   isOwn: boolean;
   /** From the route. */
   routeCollection: NonNullable<ScreenParams['Collection']>['collection'];

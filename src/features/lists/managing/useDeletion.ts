@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/i18n';
 import type { makeTurns } from '@/platform/turns';
 import { collections } from '@/services/collections';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { useAppDispatch } from '@/state/hooks';
 import type { CollectionItemRecord } from '@/state/records/collection';
 import { referencedRecord } from '@/state/records/reference';
@@ -11,7 +11,7 @@ import { referencedRecord } from '@/state/records/reference';
 import { reportEdit } from './reportEdit';
 
 /** Whether the picture of one of the entries is the cover of their list. */
-const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly CollectionItemRecord[]): boolean =>
+const holdsCover = ({ image: cover }: StoredCollection, entries: readonly CollectionItemRecord[]): boolean =>
   entries.some((entry) => {
     const image = referencedRecord(entry[entry.type])?.image;
     return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
@@ -19,7 +19,7 @@ const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly Collect
 
 /** Marks entries of a list, and removes them. Those that the server does not remove are marked again. */
 export function useDeletion(
-  collection: CollectionEntry | undefined,
+  collection: StoredCollection | undefined,
   entries: readonly CollectionItemRecord[],
   inTurn: ReturnType<typeof makeTurns>,
   readAgain: () => void,

@@ -6,13 +6,13 @@ import { PagedList } from '@/components/longList/PagedList';
 import type { Pages } from '@/components/longList/pages';
 import { cardWidth } from '@/features/entities/public/gridCard/cardWidth';
 import { VerticalCard } from '@/features/entities/public/gridCard/VerticalCard';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import type { CollectionRecord } from '@/state/records/collection';
 
 import { AddButton } from './AddButton';
 
 interface Props extends Pick<ComponentProps<typeof PagedList>, 'header' | 'empty'> {
-  list: Pages<CollectionEntry>;
+  list: Pages<StoredCollection>;
   /** The analytics name of the screen. */
   screen: string;
   /** The id of the list to which something is being saved. */
@@ -23,7 +23,7 @@ interface Props extends Pick<ComponentProps<typeof PagedList>, 'header' | 'empty
   add?: { text: string; onPress: () => void };
 }
 
-const addTile: CollectionEntry = { _id: 'add' };
+const addTile: StoredCollection = { _id: 'add' };
 
 /** A grid of lists, with their pictures and names. */
 export function CollectionContainer({ list, screen, collectionAdding, choose, add, ...listProps }: Props) {

@@ -10,7 +10,7 @@ import { SectionPill } from '@/components/SectionPill';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { collections } from '@/services/collections';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectUserCollections } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewer } from '@/state/users/selectors';
@@ -25,7 +25,7 @@ import { type ListOrder, sortLists } from './sortLists';
 import { useOwnLists } from './useOwnLists';
 
 interface ListsProps {
-  list: Pages<CollectionEntry>;
+  list: Pages<StoredCollection>;
   order: ListOrder;
   sort: (order: ListOrder) => void;
   /** The route says that they are the viewer's own. */

@@ -1,10 +1,10 @@
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 
 export type ListOrder = 'date' | 'alphabetical';
 
-const timeOf = ({ lastManagedAt }: CollectionEntry): number => Date.parse(lastManagedAt ?? '');
+const timeOf = ({ lastManagedAt }: StoredCollection): number => Date.parse(lastManagedAt ?? '');
 
-const comparisons: Record<ListOrder, (one: CollectionEntry, other: CollectionEntry) => number> = {
+const comparisons: Record<ListOrder, (one: StoredCollection, other: StoredCollection) => number> = {
   date: (one, other) => timeOf(other) - timeOf(one),
   alphabetical({ name: one }, { name: other }) {
     if (one === undefined || other === undefined || one.trim() === other.trim()) return 0;
@@ -13,5 +13,5 @@ const comparisons: Record<ListOrder, (one: CollectionEntry, other: CollectionEnt
 };
 
 /** Sorts lists by date, the latest first, or by name. A list that lacks either stays where it is. */
-export const sortLists = (lists: readonly CollectionEntry[], order: ListOrder): CollectionEntry[] =>
+export const sortLists = (lists: readonly StoredCollection[], order: ListOrder): StoredCollection[] =>
   [...lists].sort((one, other) => comparisons[order](one, other) || 0);

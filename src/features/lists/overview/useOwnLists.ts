@@ -1,6 +1,6 @@
 import type { Pages } from '@/components/longList/pages';
 import { users } from '@/services/users';
-import type { CollectionEntry } from '@/state/collections/all';
+import type { StoredCollection } from '@/state/collections/all';
 import { selectViewerCollections } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
@@ -8,7 +8,7 @@ import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 import { useReadOnOpen, useWholeList } from '../useReadOnOpen';
 
 /** The viewer's own lists, as `choose` selects and sorts them. They are fetched again when the screen opens. */
-export function useOwnLists(choose: (lists: CollectionEntry[]) => CollectionEntry[]): Pages<CollectionEntry> {
+export function useOwnLists(choose: (lists: StoredCollection[]) => StoredCollection[]): Pages<StoredCollection> {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);
   const lists = useAppSelector(selectViewerCollections);

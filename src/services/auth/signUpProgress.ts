@@ -10,7 +10,7 @@ import { tryPassword } from './emailLogIn';
 import { newMember } from './newMember';
 
 /** How far a sign-up has come. It is kept with its form and nowhere else, since it holds passwords. */
-export interface BegunSignUp {
+export interface SignUpProgress {
   email: string;
   /** The account at the sign-in service. The sheet creates none. */
   user?: SignedInUser;
@@ -21,8 +21,8 @@ export interface BegunSignUp {
 }
 
 /** Call this before a password is sent: the server may accept it, and the answer get lost. */
-export function notePassword(begun: BegunSignUp, password: string): void {
-  begun.passwords = [...new Set([password, ...begun.passwords])];
+export function notePassword(progress: SignUpProgress, password: string): void {
+  progress.passwords = [...new Set([password, ...progress.passwords])];
 }
 
 export interface Account extends TokenOwner {
@@ -34,7 +34,7 @@ export interface Account extends TokenOwner {
 const accountOf = async (token: string): Promise<Account> => ({ ...(await fetchTokenOwner(token)), token });
 
 /** The account that belongs to this form's e-mail address and password, if any. Rejects without a clear answer. */
-export async function findAccount({ email, user, passwords }: BegunSignUp): Promise<Account | undefined> {
+export async function findAccount({ email, user, passwords }: SignUpProgress): Promise<Account | undefined> {
   try {
     if (user) return await accountOf(await user.getIdToken());
     for (const password of passwords) {
@@ -47,17 +47,17 @@ export async function findAccount({ email, user, passwords }: BegunSignUp): Prom
   return undefined;
 }
 
-/** The account that an earlier try of this form has opened, if any. Rejects without a clear answer. */
-export async function findBegun(begun: BegunSignUp, signal?: AbortSignal): Promise<Account | undefined> {
-  const { sent } = begun;
+/** The account that an earlier try of this form has created, if any. Rejects without a clear answer. */
+export async function findCreatedAccount(progress: SignUpProgress, signal?: AbortSignal): Promise<Account | undefined> {
+  const { sent } = progress;
   if (!sent) return undefined;
   const account = await findOut(sent.until, () => {
     throwIfAborted(signal);
-    return findAccount(begun);
+    return findAccount(progress);
   });
   if (!account) {
     sent.forgetName();
-    begun.sent = undefined;
+    progress.sent = undefined;
   }
   return account;
 }
@@ -75,18 +75,23 @@ async function rename({ _id, token }: Account, newUsername: string): Promise<voi
 }
 
 /** Gives an account that an earlier try has opened the name and the password that are in the form now. */
-export async function adopt(account: Account, begun: BegunSignUp, username: string, password: string): Promise<void> {
+export async function adopt(
+  account: Account,
+  progress: SignUpProgress,
+  username: string,
+  password: string,
+): Promise<void> {
   const { token: bearer, password: currentPassword = password } = account;
   const hasOtherName = account.username.toLowerCase() !== username.toLowerCase();
   // Only a new account is renamed. An older member may have typed their own password here.
   if (hasOtherName && newMember.is(account.username)) await rename(account, username);
   if (currentPassword === password) return;
-  notePassword(begun, password);
+  notePassword(progress, password);
   const passwords = { password: currentPassword, newPassword: password };
   const { data } = await http.put(`${config.api.users}update/password`, passwords, { bearer });
   if (data?.success !== true) throw new Refusal('The server refuses the password');
 }
 
 /** Whether a taken name may belong to the account that this form has opened itself. */
-export const isOwnName = ({ sent }: BegunSignUp, username: string): boolean =>
+export const isOwnName = ({ sent }: SignUpProgress, username: string): boolean =>
   sent !== undefined && newMember.is(username);

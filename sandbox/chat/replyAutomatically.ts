@@ -29,10 +29,10 @@ const hasAppOpen = ({ chat, people, phones }: World, member: string): boolean =>
  * Lets another member of the conversation answer after a while, as company for somebody who tries the app alone.
  * Members with an open app answer for themselves.
  */
-export function answerAlone(world: World, channel: ChatChannel, message: ChatMessage): void {
+export function replyAutomatically(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { chat } = world;
   const listener = channel.members.find((member) => member !== message.author && !hasAppOpen(world, member));
-  if (!chat.hasCompany || !listener) return;
+  if (!chat.hasAutomaticReplies || !listener) return;
   setTimeout(() => read(world, channel, listener), READS_AFTER).unref();
   setTimeout(() => {
     const index = chat.messages.filter(({ author }) => author === listener).length;
