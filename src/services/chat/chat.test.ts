@@ -222,6 +222,7 @@ test('a log-out disconnects the chat and removes the phone from its push list, a
   leave();
   await connect();
   expect(chat.userId).toBe(idOf('mayalim'));
+  expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
 });
 
 test('a pending block is dropped when the member no longer exists', async () => {
