@@ -98,7 +98,7 @@ test('going back returns the keyboard focus to where it was', async () => {
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Language, '));
 });
 
-test('on a narrow phone, a header shows its title and the label of its button in full', async () => {
+test('on a narrow phone, a long title leaves room for the button beside it', async () => {
   const { _id } = app.sandbox.world.collections.named('Tempeh, ranked');
   const page = await app.visit({
     path: `/open/EditCollection?collectionID=${_id}`,
@@ -106,10 +106,9 @@ test('on a narrow phone, a header shows its title and the label of its button in
     context: { viewport: { width: 320, height: 568 } },
   });
   const button = page.getByRole('button', { name: 'Enregistrer' });
-  for (const text of [page.getByRole('heading', { name: 'Modifier la liste' }), button.getByText('Enregistrer')]) {
-    await text.waitFor();
-    assert.ok(await text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
-  }
+  const label = button.getByText('Enregistrer');
+  await label.waitFor();
+  assert.ok(await label.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
   const [title, pill] = await Promise.all(
     [page.getByText('Modifier la liste'), button].map((each) => each.boundingBox()),
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -7,7 +7,6 @@ import { tapBack, type LeavableScreen, type WayBack } from '@/navigation/leaving
 
 import { CustomText } from './CustomText';
 import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
-import { useTitleSize } from './useTitleSize';
 
 interface Props extends WayBack {
   /** The navigation of the screen, for the back button. */
@@ -29,6 +28,18 @@ export const HEADER_HEIGHT = 48;
 /** As wide as the back button, or an icon. */
 const MIN_SIDE_WIDTH = 48;
 
+/** The width of a view, measured before anybody sees it. */
+function useWidth() {
+  const view = useRef<View>(null);
+  const [width, setWidth] = useState(0);
+  const measure = () => {
+    // Without layout, as in tests, there is no width.
+    if (view.current && 'offsetWidth' in view.current) setWidth(Number(view.current.offsetWidth));
+  };
+  useLayoutEffect(measure, []);
+  return { view, width, measure };
+}
+
 /** The header that every screen draws for itself. */
 export function Header({
   navigation,
@@ -43,10 +54,7 @@ export function Header({
   isTitleClickable = false,
   titleClickHandler,
 }: Props) {
-  const { row, right, text, measureAgain, rightWidth, isMeasuring, fontSize } = useTitleSize(
-    title,
-    titleLeft ? 0 : MIN_SIDE_WIDTH,
-  );
+  const { view: right, width: rightWidth, measure } = useWidth();
   const goBack = () => {
     if (handleBack) handleBack();
     else tapBack(navigation, { screen, previousScreen });
@@ -58,14 +66,7 @@ export function Header({
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
       numberOfLines={1}
-      ref={text}
-      style={[
-        styles.title,
-        { fontSize },
-        !isTitleClickable && styles.wide,
-        titleLeft && styles.leftTitle,
-        isMeasuring && styles.outOfRow,
-      ]}
+      style={[styles.title, !isTitleClickable && styles.wide, titleLeft && styles.leftTitle]}
     >
       {title}
     </CustomText>
@@ -73,7 +74,7 @@ export function Header({
 
   return (
     <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
-      <View onLayout={measureAgain} ref={row} style={styles.row}>
+      <View style={styles.row}>
         {!titleLeft && (
           <View style={leftSide}>
             {canGoBack ? (
@@ -103,7 +104,7 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View onLayout={measureAgain} ref={right} style={styles.right}>
+        <View onLayout={measure} ref={right} style={styles.right}>
           {rightComponent}
         </View>
       </View>
@@ -124,6 +125,7 @@ const styles = StyleSheet.create({
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
     fontFamily: FONTS.Montserrat[600],
+    fontSize: 16,
     lineHeight: 24,
     color: COLORS.liquorice.p100,
     textAlign: 'center',
@@ -133,7 +135,6 @@ const styles = StyleSheet.create({
   // Shrinks before the title does, which would be cut for the lack of a tenth of a point.
   shrinksFirst: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
-  outOfRow: { position: 'absolute', flexShrink: 0 },
   pressableTitle: {
     minHeight: 44,
     flexGrow: 1,
