@@ -19,7 +19,7 @@ interface Props {
 
 /** Shown in place of a list without rows. */
 export const EmptyList = ({ picture, pictureSize, title, text, children }: Props) => (
-  <View style={styles.content}>
+  <View style={[styles.content, children ? styles.filling : undefined]}>
     <View style={pictureSize ?? styles.widePicture}>
       <Picture name={picture} style={styles.picture} />
     </View>
@@ -29,12 +29,13 @@ export const EmptyList = ({ picture, pictureSize, title, text, children }: Props
       </CustomText>
     )}
     <CustomText style={styles.text}>{text}</CustomText>
-    <View style={styles.bottom}>{children}</View>
+    {children && <View style={styles.bottom}>{children}</View>}
   </View>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
+  content: { alignItems: 'center', paddingVertical: 16 },
+  filling: { flexGrow: 1 },
   widePicture: { width: '100%', maxWidth: 480, aspectRatio: 1 },
   picture: { width: '100%', height: '100%' },
   title: {

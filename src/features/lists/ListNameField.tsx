@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { withinLimit } from '@/app/utils/characters';
@@ -39,7 +40,7 @@ export function ListNameField({ label, placeholder, value, onChange, problem, is
         style={styles.input}
         value={value}
       />
-      <ErrorLine>{problem && t(problem)}</ErrorLine>
+      <ErrorLine style={styles.problem}>{problem && t(problem)}</ErrorLine>
     </View>
   );
 }
@@ -48,5 +49,6 @@ const styles = StyleSheet.create({
   labels: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12, marginBottom: 8 },
   label: { flexShrink: 1, fontFamily: FONTS.Montserrat[600] },
   count: { fontSize: 12, color: COLORS.liquorice.p70 },
+  problem: { color: config.colors.action },
   input: { minHeight: 48, padding: 12, borderColor: COLORS.liquorice.p50, borderRadius: 8, borderWidth: 1 },
 });

@@ -87,7 +87,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         <CardContextProvider index={-1} screen={screen}>
           <PagedList
             contentContainerStyle={styles.content}
-            empty={<NothingHere text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')} />}
+            empty={<NothingHere share={0.6} text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')} />}
             header={isReady && <CollectionHeader collection={collection} isOwn={isOwn} />}
             list={list}
             onScroll={recheckImpressions}

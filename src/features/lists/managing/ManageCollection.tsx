@@ -5,10 +5,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
+import { ActionButton } from '@/components/ActionButton';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { HeaderPill } from '@/components/HeaderPill';
 import { LiveText } from '@/components/LiveText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { Retry } from '@/components/Retry';
@@ -93,10 +93,12 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={
-          <HeaderPill
+          <ActionButton
+            borderRadius={17}
+            isActive={marked.length > 0}
             label={t('manageScreen.remove')}
-            look={marked.length > 0 ? 'primary' : 'disabled'}
             onPress={() => void deleteMarked()}
+            paddingHorizontal={16}
           />
         }
         title={t('manage')}
@@ -104,7 +106,9 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
       {collection ? (
         <>
           {hasFailed && <Retry retry={readAgain} />}
-          {arrangedEntries.length === 0 && <NothingHere text={t('emptyCollection.yourself')} />}
+          {arrangedEntries.length === 0 && (
+            <NothingHere pictureSize={{ width: 300, height: 300 }} share={0.8} text={t('emptyCollection.yourself')} />
+          )}
           {arrangedEntries.length > 0 && (
             <>
               <DraggableRows

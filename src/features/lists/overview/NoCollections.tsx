@@ -14,5 +14,5 @@ export function NoCollections({ isViewer }: { isViewer: boolean }) {
       {t('yourself2')}
     </>
   );
-  return <NothingHere text={isViewer ? howToBegin : t('member')} />;
+  return <NothingHere share={isViewer ? 0.8 : 0.6} text={isViewer ? howToBegin : t('member')} />;
 }

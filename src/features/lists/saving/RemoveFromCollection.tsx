@@ -73,7 +73,7 @@ export function RemoveFromCollection({ navigation, route }: ScreenProps<'RemoveF
       <CollectionItemPhoto item={item} type={type} />
       <CollectionContainer
         choose={remove}
-        empty={<NothingHere text={t('notFound')} />}
+        empty={<NothingHere pictureSize={{ width: 300, height: 300 }} share={0.8} text={t('notFound')} />}
         list={list}
         screen="removeFromCollection"
       />
