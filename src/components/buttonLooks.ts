@@ -10,9 +10,6 @@ interface Look {
   loadingLabel?: string;
 }
 
-/** Paler than the labels of buttons that can be pressed, but still easy to read on both greys. */
-const idleLabel = COLORS.liquorice.p80;
-
 /** The colours of every button of the app, whatever its shape. */
 export const buttonLooks = {
   primary: {
@@ -28,7 +25,7 @@ export const buttonLooks = {
   },
   disabled: {
     container: COLORS.liquorice.p40,
-    label: idleLabel,
+    label: COLORS.white,
   },
   selected: {
     container: COLORS.ocean.p100,
@@ -46,14 +43,19 @@ export const buttonLooks = {
     loadingLabel: COLORS.liquorice.p100,
   },
   text: {
-    container: COLORS.liquorice.p20,
-    label: COLORS.tangerine.p125,
+    container: COLORS.liquorice.p40,
+    label: COLORS.tangerine.p100,
     loadingLabel: COLORS.tangerine.p50,
   },
   /** Something is still missing; a press says what. */
   unready: {
     container: COLORS.liquorice.p30,
-    label: idleLabel,
+    label: COLORS.liquorice.p50,
+  },
+  /** The same in a header. */
+  unreadyInHeader: {
+    container: COLORS.liquorice.p40,
+    label: COLORS.liquorice.p50,
   },
   /** The quieter of two states: already followed, or a section that is not shown. */
   outlined: {
@@ -69,7 +71,7 @@ export const buttonLooks = {
   /** A label without a background. */
   bare: {
     container: 'transparent',
-    label: COLORS.liquorice.p80,
+    label: COLORS.liquorice.p60,
   },
   /** Tries again what has failed. */
   retry: {

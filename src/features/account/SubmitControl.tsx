@@ -17,7 +17,7 @@ export const SubmitControl = ({ label, isActive, status, onPress }: Props) => (
     isBusy={status === 'saving'}
     isDone={status === 'saved'}
     label={label}
-    look={isActive || status !== 'editing' ? 'primary' : 'disabled'}
+    look={isActive || status !== 'editing' ? 'primary' : 'unreadyInHeader'}
     onPress={onPress}
   />
 );

@@ -7,7 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
-import { buttonLooks, labelStyle } from '@/components/buttonLooks';
+import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { showFailure } from '@/components/flash/showFailure';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
@@ -74,7 +74,6 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
     if (!isSaved) showFailure(texts.editProfile.errors.updateError);
   };
 
-  const look = chosen ? 'primary' : 'unready';
   return (
     <SafeAreaView style={styles.screen}>
       <FocusStatusBar barStyle="dark-content" />
@@ -102,10 +101,10 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
           accessibilityRole="button"
           aria-disabled={!chosen}
           onPress={() => void goOn()}
-          style={[styles.button, { backgroundColor: buttonLooks[look].container }]}
+          style={[styles.button, chosen && containerStyle('primary')]}
           testID="choose-identity-button"
         >
-          <CustomText style={[styles.buttonLabel, labelStyle(look)]}>{texts.chooseIdentity.continue}</CustomText>
+          <CustomText style={[styles.buttonLabel, labelStyle('primary')]}>{texts.chooseIdentity.continue}</CustomText>
         </Pressable>
       </MemberOnly>
     </SafeAreaView>
@@ -127,6 +126,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     margin: 16,
     borderRadius: 24,
+    backgroundColor: config.colors.grey,
   },
   buttonLabel: { fontSize: 16, textAlign: 'center' },
 });

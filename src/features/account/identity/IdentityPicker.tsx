@@ -39,9 +39,7 @@ function Tile({ label, isChosen, onPress }: TileProps) {
       style={[styles.tile, { width: size, height: size }, isChosen && styles.chosen]}
     >
       {/* The longest label is about eight times as wide as its font size. */}
-      <CustomText style={[styles.label, { fontSize: Math.min(18, size / 8.5) }, isChosen && styles.chosenLabel]}>
-        {label}
-      </CustomText>
+      <CustomText style={[styles.label, { fontSize: Math.min(18, size / 8.5) }]}>{label}</CustomText>
     </Pressable>
   );
 }
@@ -107,14 +105,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderRadius: 12,
-    backgroundColor: COLORS.liquorice.p30,
+    backgroundColor: COLORS.shadow,
   },
   chosen: { backgroundColor: COLORS.ocean.p100 },
   label: {
     fontFamily: FONTS.Montserrat[600],
     lineHeight: 24,
     textAlign: 'center',
-    color: COLORS.liquorice.p100,
+    color: COLORS.white,
   },
-  chosenLabel: { color: COLORS.white },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { COLORS } from '@/app/constants/colors';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { PasswordInput } from '@/components/forms/PasswordInput';
 import { LiveText } from '@/components/LiveText';
@@ -63,7 +62,6 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
         onPress={handleForgotPassword}
         size="small"
         style={{ alignSelf: 'center', marginTop: 12 }}
-        textColor={COLORS.liquorice.p70}
       >
         {t('simpleSignUp.button.forgotPassword')}
       </Button>

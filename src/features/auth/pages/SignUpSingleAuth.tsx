@@ -64,7 +64,7 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
       </Button>
       <View style={styles.divider}>
         <View style={styles.line} />
-        <CustomText style={[styles.dividerText, { backgroundColor: colors.surface }]}>
+        <CustomText style={[styles.dividerText, { color: colors.placeholder, backgroundColor: colors.surface }]}>
           {t('simpleSignUp.labels.divider')}
         </CustomText>
       </View>
@@ -78,5 +78,5 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
 const styles = StyleSheet.create({
   divider: { height: 24, marginVertical: 20, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: COLORS.liquorice.p40 },
-  dividerText: { paddingHorizontal: 12, color: COLORS.liquorice.p70 },
+  dividerText: { paddingHorizontal: 12 },
 });

@@ -66,7 +66,6 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
                 label={t(isEditing ? 'challenge.diaryEntryModal.save' : 'challenge.diaryEntryModal.edit')}
                 labelFontFamily={FONTS.Montserrat[600]}
                 onPress={act}
-                textColor={COLORS.liquorice.p70}
               />
             </View>
           </View>

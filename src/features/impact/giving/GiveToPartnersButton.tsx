@@ -15,7 +15,7 @@ export function GiveToPartnersButton({ canGive = false, isGiving = false, handle
       accessibilityLabel={`give-disabled-${!canGive}`}
       isBusy={isGiving}
       label={t('give')}
-      look={canGive ? 'primary' : 'disabled'}
+      look={canGive ? 'primary' : 'unreadyInHeader'}
       onPress={handleGive}
     />
   );

@@ -28,7 +28,7 @@ export function NextButton({
       accessibilityLabel={accessibilityLabel}
       isBusy={isUploadingPhotos || isUploadingPost}
       label={label}
-      look={canProceed ? 'primary' : 'disabled'}
+      look={canProceed ? 'primary' : 'unreadyInHeader'}
       onPress={handleNext}
       style={customStyle}
       testID="NextButton"

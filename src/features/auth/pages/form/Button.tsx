@@ -19,7 +19,6 @@ interface Props extends Omit<PressableProps, 'children' | 'style'> {
   disabled?: boolean;
   loading?: boolean;
   icon?: ReactNode;
-  textColor?: string;
   style?: StyleProp<ViewStyle>;
   children: string;
 }
@@ -31,14 +30,12 @@ export function Button({
   disabled = false,
   loading = false,
   icon,
-  textColor,
   style,
   children,
   ...pressable
 }: Props) {
   const look = disabled && mode !== 'text' ? 'disabled' : modes[mode];
   const label = labelStyle(look);
-  const color = disabled ? label.color : (textColor ?? label.color);
   return (
     <Pressable
       accessibilityRole="button"
@@ -53,8 +50,8 @@ export function Button({
         style,
       ]}
     >
-      {loading ? <Loading color={color} size={18} /> : icon}
-      <CustomText style={[styles.label, sizes[size].label, label, { color }]}>{children}</CustomText>
+      {loading ? <Loading color={label.color} size={18} /> : icon}
+      <CustomText style={[styles.label, sizes[size].label, label]}>{children}</CustomText>
     </Pressable>
   );
 }
