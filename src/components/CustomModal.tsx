@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
-import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
@@ -54,5 +53,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(0,0,0,0.25)',
   },
   title: { fontFamily: FONTS.Montserrat[600] },
-  body: { color: COLORS.liquorice.p80 },
+  body: { color: config.colors.grey },
 });

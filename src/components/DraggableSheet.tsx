@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Platform, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -57,7 +57,6 @@ export function DraggableSheet({ ref, height: contentHeight, onClosed, children 
         style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY: offset }] }]}
         testID="sheet"
       >
-        <View style={styles.handle} />
         {children}
       </Animated.View>
     </Modal>
@@ -75,13 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 36,
-    height: 4,
-    marginVertical: 8,
-    borderRadius: 2,
-    backgroundColor: COLORS.liquorice.p50,
+    paddingTop: 20,
   },
 });

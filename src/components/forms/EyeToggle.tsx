@@ -7,14 +7,17 @@ import { useTexts } from '@/i18n/useTexts';
 interface Props {
   /** What a press does to the password. */
   mode: 'show' | 'hide';
+  /** By default it shows what a press does, too. */
+  icon?: 'eye' | 'eye-slash';
+  iconSize?: number;
   onPress: () => void;
 }
 
-export function EyeToggle({ mode, onPress }: Props) {
+export function EyeToggle({ mode, icon = mode === 'hide' ? 'eye-slash' : 'eye', iconSize = 20, onPress }: Props) {
   const texts = useTexts().logIn;
   return (
     <Pressable accessibilityLabel={texts[mode]} accessibilityRole="button" onPress={onPress} style={styles.toggle}>
-      <FontAwesome aria-hidden color={COLORS.liquorice.p80} name={mode === 'hide' ? 'eye-slash' : 'eye'} size={20} />
+      <FontAwesome aria-hidden color={COLORS.liquorice.p80} name={icon} size={iconSize} />
     </Pressable>
   );
 }

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   },
   text: { lineHeight: 19 },
   name: { fontFamily: FONTS.Montserrat[600] },
-  date: { marginTop: 2, fontSize: 12, lineHeight: 16, color: config.colors.darkGrey },
+  date: { marginTop: 2, fontSize: 12, lineHeight: 16, color: config.colors.grey },
   actor: { position: 'absolute', left: EDGE, top: 0, bottom: 0, justifyContent: 'center' },
   widget: { position: 'absolute', right: EDGE, top: 0, bottom: 0, justifyContent: 'center' },
   thumbnail: { width: THUMBNAIL, height: THUMBNAIL, borderRadius: 2, backgroundColor: COLORS.liquorice.p30 },

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   half: { width: '50%', marginVertical: 8 },
   heading: { width: '37%', marginVertical: 16, opacity: 0.6 },
   stars: { opacity: 0.45 },
-  // Overlaps the lower part of the outlines.
-  prompt: { marginTop: -16 },
+  // Lies over the lower part of the outlines, by 45 % of their height.
+  prompt: { marginTop: -84 },
 });

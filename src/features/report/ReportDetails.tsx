@@ -52,7 +52,15 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
         canGoBack
         navigation={navigation}
         previousScreen={screens.report}
-        rightComponent={<HeaderPill disabled={isSending} isBusy={isSending} label={t('app.submit')} onPress={submit} />}
+        rightComponent={
+          <HeaderPill
+            disabled={isSending}
+            isBusy={isSending}
+            label={t('app.submit')}
+            onPress={submit}
+            style={isSending && styles.sending}
+          />
+        }
         screen={screens.reportDetails}
       />
       <FormScroll contentContainerStyle={styles.content}>
@@ -78,6 +86,7 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
+  sending: { opacity: 0.5 },
   content: { padding: 16 },
   question: { marginBottom: 12, fontFamily: FONTS.Montserrat[700], fontSize: 20, lineHeight: 24 },
   answer: { minHeight: 100, padding: 12, borderColor: COLORS.liquorice.p50, borderRadius: 8, borderWidth: 1 },

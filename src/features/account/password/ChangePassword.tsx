@@ -61,7 +61,14 @@ function PasswordField({ field, value, editable, error, beside, onChange }: Fiel
       autoCorrect={false}
       beside={beside}
       editable={editable}
-      end={<EyeToggle mode={isShown ? 'hide' : 'show'} onPress={() => setIsShown(!isShown)} />}
+      end={
+        <EyeToggle
+          icon={isShown ? 'eye' : 'eye-slash'}
+          iconSize={16}
+          mode={isShown ? 'hide' : 'show'}
+          onPress={() => setIsShown(!isShown)}
+        />
+      }
       error={error && `* ${error}`}
       label={label}
       onChangeText={(text) => onChange(field, text)}

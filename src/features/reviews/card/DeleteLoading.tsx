@@ -11,10 +11,8 @@ export function DeleteLoading({ isGeneralPost }: { isGeneralPost: boolean }) {
   const { t } = useTranslation('review');
   return (
     <View style={styles.cover}>
-      <View style={styles.notice}>
-        <Loading />
-        <CustomText style={styles.text}>{t(isGeneralPost ? 'deletingGeneralPost' : 'deletingReview')}</CustomText>
-      </View>
+      <Loading />
+      <CustomText style={styles.text}>{t(isGeneralPost ? 'deletingGeneralPost' : 'deletingReview')}</CustomText>
     </View>
   );
 }
@@ -25,10 +23,9 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 8,
     padding: 16,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  // Without its own background, the text of the card would show through.
-  notice: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 8, backgroundColor: 'rgba(0,0,0,0.6)' },
   text: { fontFamily: FONTS.Montserrat[600], color: COLORS.white, textAlign: 'center' },
 });
