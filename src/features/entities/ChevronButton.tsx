@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   words: { flex: 1 },
   title: { fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20, color: COLORS.liquorice.p100 },
-  bold: { fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20, color: COLORS.liquorice.p70 },
+  bold: { fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20, color: COLORS.liquorice.p50 },
   link: { fontSize: 12, lineHeight: 18, color: COLORS.ocean.p100 },
   plain: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p100 },
   line: { marginVertical: 0 },

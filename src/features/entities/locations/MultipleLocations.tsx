@@ -70,9 +70,11 @@ export function MultipleLocations({ navigation, route }: ScreenProps<'MultipleLo
           keyExtractor={({ _id }) => _id}
           onScroll={recheckImpressions}
           renderItem={({ item, index }) => (
-            <ErrorBoundary resetKey={item._id} source="HorizontalCard">
-              <HorizontalCard index={index} item={item} screen={screen} type="restaurants" />
-            </ErrorBoundary>
+            <View style={styles.row}>
+              <ErrorBoundary resetKey={item._id} source="HorizontalCard">
+                <HorizontalCard index={index} item={item} screen={screen} type="restaurants" />
+              </ErrorBoundary>
+            </View>
           )}
           scrollEventThrottle={16}
         />
@@ -86,4 +88,5 @@ const styles = StyleSheet.create({
   map: { flex: 1, width: '100%', minHeight: 200, marginBottom: 8 },
   list: { flex: 1 },
   rows: { paddingHorizontal: 12, paddingBottom: 16 },
+  row: { marginBottom: 8 },
 });

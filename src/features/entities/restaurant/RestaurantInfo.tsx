@@ -76,7 +76,7 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
           {today !== undefined && (
             <Pressable accessibilityRole="button" onPress={expandHours} style={styles.hours}>
               <CustomText style={styles.line}>
-                {t('restaurant.today') + markIn(i18n.language, ': ') + today.replaceAll(',', ', ')}
+                {t('restaurant.today') + markIn(i18n.language, ': ') + today}
                 {'\u00A0\u00A0'}
                 <FontAwesome aria-hidden name="caret-down" size={14} />
               </CustomText>

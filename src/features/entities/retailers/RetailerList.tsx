@@ -34,22 +34,22 @@ export function RetailerList({ productId, countryCode, changeCountry }: Props) {
   });
 
   return (
-    <PagedList
-      empty={<FetchingData hideLoading text={t('noResults')} />}
-      header={
-        <View style={styles.header}>
-          <CustomText accessibilityRole="header" style={styles.heading}>
-            {t('suggestedByMembers')}
-          </CustomText>
-          <CustomText style={styles.disclaimer}>{t('disclaimer')}</CustomText>
-          <SelectCountry color={COLORS.liquorice.p100} countryCode={countryCode} hasChevron onPress={changeCountry} />
-        </View>
-      }
-      list={retailers}
-      renderRow={(retailer) => <RetailerRow retailer={retailer} />}
-      rowName="RetailerRow"
-      skeleton={<FetchingData text={t('loading')} />}
-    />
+    <>
+      <View style={styles.header}>
+        <CustomText accessibilityRole="header" style={styles.heading}>
+          {t('suggestedByMembers')}
+        </CustomText>
+        <CustomText style={styles.disclaimer}>{t('disclaimer')}</CustomText>
+        <SelectCountry color={COLORS.liquorice.p100} countryCode={countryCode} hasChevron onPress={changeCountry} />
+      </View>
+      <PagedList
+        empty={<FetchingData hideLoading text={t('noResults')} />}
+        list={retailers}
+        renderRow={(retailer) => <RetailerRow retailer={retailer} />}
+        rowName="RetailerRow"
+        skeleton={<FetchingData text={t('loading')} />}
+      />
+    </>
   );
 }
 

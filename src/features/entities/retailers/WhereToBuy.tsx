@@ -46,5 +46,5 @@ export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  rows: { paddingHorizontal: 10, paddingTop: 4, paddingBottom: 16 },
+  rows: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
 });

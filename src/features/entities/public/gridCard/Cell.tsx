@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   nameAlone: { marginTop: 12 },
   text: { fontSize: 12, lineHeight: 17, color: COLORS.liquorice.p80 },
   rating: { flexDirection: 'row', alignItems: 'center' },
-  count: { fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
+  count: { fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p50 },
 });
