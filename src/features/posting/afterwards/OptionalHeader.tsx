@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
 import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
@@ -23,11 +26,13 @@ export function OptionalHeader({ title, canSkip, isBusy = false, onSkip, onSubmi
           label={t(canSkip ? 'app.skip' : 'app.submit')}
           look={canSkip ? 'unselected' : 'primary'}
           onPress={canSkip ? onSkip : onSubmit}
+          style={canSkip && styles.skip}
           testID="SkipButton"
         />
       }
       title={title}
-      titleLeft
     />
   );
 }
+
+const styles = StyleSheet.create({ skip: { backgroundColor: COLORS.liquorice.p40 } });

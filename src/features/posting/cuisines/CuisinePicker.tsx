@@ -39,6 +39,8 @@ const recordPress = (action: 'select' | 'remove' | 'submit') => {
 
 const noCuisines: CategoryRecord[] = [];
 
+const Line = () => <View style={styles.line} />;
+
 /** Lets people choose up to three cuisines. `onApply` gets them when the choice is confirmed. */
 export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   const { t } = useTranslation('cuisines');
@@ -94,6 +96,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
         {!isCramped && <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />}
         <WithCategories>
           <SectionList
+            ItemSeparatorComponent={Line}
             keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ _id }) => _id}
@@ -132,6 +135,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, height: '100%' },
   list: { flex: 1 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: COLORS.liquorice.p30 },
   instead: { padding: 24, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p70 },
   foot: { paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -25,15 +25,7 @@ export const CuisineRow = ({ cuisine, language, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: COLORS.liquorice.p30,
-  },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
   pressed: { backgroundColor: COLORS.liquorice.p20 },
   label: { flex: 1, fontSize: 16, lineHeight: 22, color: COLORS.liquorice.p100 },
 });

@@ -54,9 +54,11 @@ export function ReviewFields({ draft, type, onMediaPress }: Props) {
       keyboardShouldPersistTaps="handled"
     >
       <View style={styles.photos}>
-        <CustomText accessibilityRole="header" style={styles.heading}>
-          {t('post.photos.addPhotos')}
-        </CustomText>
+        {!isEdit && (
+          <CustomText accessibilityRole="header" style={styles.heading}>
+            {t('post.photos.addPhotos')}
+          </CustomText>
+        )}
         <SelectedMedia handlePress={choosePhotos} type={type} />
       </View>
       {Boolean(draft.type) && <SelectedSource isEdit={isEdit} post={draft} />}
