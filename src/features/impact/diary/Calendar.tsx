@@ -96,14 +96,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
-  weekday: {
-    flex: 1,
-    paddingVertical: 8,
-    fontSize: 12,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: COLORS.liquorice.p70,
-  },
+  weekday: { flex: 1, paddingVertical: 8, fontSize: 12, textAlign: 'center', color: COLORS.liquorice.p70 },
   empty: { flex: 1 },
   waiting: { height: 240, alignItems: 'center', justifyContent: 'center' },
 });

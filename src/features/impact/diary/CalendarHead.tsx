@@ -65,5 +65,5 @@ export function CalendarHead({ shown, present, onChange }: Props) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  month: { fontFamily: FONTS.Montserrat[600], fontSize: 16, textTransform: 'capitalize', color: COLORS.liquorice.p100 },
+  month: { fontFamily: FONTS.Montserrat[600], fontSize: 16, color: COLORS.liquorice.p100 },
 });

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { OptimizedImage } from '@/components/OptimizedImage';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PartnerRecord } from '@/state/records/impact';
 
-import { PartnerLogo } from '../PartnerLogo';
 import { PartnerDetails } from './PartnerDetails';
 
 /** The logo, name and country of a partner; a press shows more. */
@@ -25,7 +25,7 @@ export function PartnerInfo({ partner }: { partner: PartnerRecord }) {
         onPress={() => setIsExpanded(!isExpanded)}
         style={styles.toggle}
       >
-        <PartnerLogo path={logo} size={48} />
+        <OptimizedImage path={logo} resizeMode="contain" style={styles.logo} />
         <View style={styles.texts}>
           <CustomText style={styles.name}>{name}</CustomText>
           {region !== 'International' && Boolean(country) && (
@@ -58,6 +58,7 @@ export function PartnerInfo({ partner }: { partner: PartnerRecord }) {
 const styles = StyleSheet.create({
   info: { flex: 1 },
   toggle: { flexDirection: 'row', gap: 12, minHeight: 56 },
+  logo: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: COLORS.liquorice.p100 },
   country: { fontSize: 12, lineHeight: 16, color: COLORS.liquorice.p80 },

@@ -4,11 +4,11 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { OptimizedImage } from '@/components/OptimizedImage';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { centsText } from '@/state/exchangeRate/amountText';
 import { useAppSelector } from '@/state/hooks';
 
-import { PartnerLogo } from '../PartnerLogo';
 import type { PartnerGifts } from './giftsByPartner';
 
 interface Props {
@@ -21,7 +21,7 @@ export function GivingCard({ redemption: { partner, amount }, isPending = false 
   const language = useAppSelector(selectDeviceLanguage);
   return (
     <View style={styles.card}>
-      <PartnerLogo path={partner?.logo} size={64} />
+      <OptimizedImage path={partner?.logo} resizeMode="contain" style={styles.logo} />
       <CustomText numberOfLines={2} style={styles.name}>
         {partner?.name}
       </CustomText>
@@ -32,6 +32,7 @@ export function GivingCard({ redemption: { partner, amount }, isPending = false 
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  logo: { width: 64, height: 64 },
   name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: COLORS.liquorice.p100 },
   amount: {
     minWidth: 72,

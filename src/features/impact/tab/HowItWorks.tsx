@@ -10,15 +10,17 @@ import { SectionTitle } from './SectionTitle';
 const steps = ['step1', 'step2', 'step3'] as const;
 
 interface Props {
+  /** For visitors: leaves more space above. */
+  showDummyData?: boolean;
   /** Opens the community guidelines. */
   pressCommGuide: () => void;
 }
 
 /** How credits are earned and given. */
-export function HowItWorks({ pressCommGuide }: Props) {
+export function HowItWorks({ showDummyData = false, pressCommGuide }: Props) {
   const { t } = useTranslation('challenge.howItWorks');
   return (
-    <View>
+    <View style={showDummyData && styles.apart}>
       <SectionTitle>{t('title')}</SectionTitle>
       <View style={styles.steps}>
         {steps.map((step, index) => (
@@ -41,6 +43,7 @@ export function HowItWorks({ pressCommGuide }: Props) {
 }
 
 const styles = StyleSheet.create({
+  apart: { marginTop: 16 },
   steps: { gap: 12, paddingHorizontal: 16 },
   step: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   disc: {

@@ -87,7 +87,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
             <SignUpPrompt screen={screens.impact} />
           </View>
         )}
-        <HowItWorks pressCommGuide={openGuidelines} />
+        <HowItWorks pressCommGuide={openGuidelines} showDummyData={!viewerId} />
         <AboutPartners />
         {viewerId && (
           <ImpactDiary isRefreshing={isRefreshing} key={viewerId} openTodaysDiaryEntry={openTodaysDiaryEntry} />

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   label: { lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p100 },
-  amount: { fontFamily: FONTS.Montserrat[700], fontSize: 22, lineHeight: 28, color: COLORS.liquorice.p70 },
+  amount: { fontFamily: FONTS.Montserrat[700], fontSize: 22, lineHeight: 28, color: COLORS.liquorice.p50 },
   known: { color: COLORS.liquorice.p100 },
   pending: { alignSelf: 'stretch', fontSize: 12, lineHeight: 16, textAlign: 'center', color: COLORS.liquorice.p80 },
   arrow: { position: 'absolute', top: 19, right: 12 },

@@ -33,12 +33,9 @@ export function RewardedReviewCard({ review }: { review: RewardedReview }) {
       </CustomText>
       <View style={styles.row}>
         <View style={styles.photo}>{path && <OptimizedImage path={path} style={styles.photo} />}</View>
-        <View style={styles.words}>
-          <Overall color={COLORS.tangerine.p100} score={rating?.overall} size={17} />
-          <CustomText numberOfLines={4} style={styles.text}>
-            {text}
-          </CustomText>
-        </View>
+        <CustomText numberOfLines={4} style={styles.text}>
+          <Overall color={COLORS.tangerine.p100} score={rating?.overall} size={17} /> {text}
+        </CustomText>
       </View>
     </Pressable>
   );
@@ -49,6 +46,5 @@ const styles = StyleSheet.create({
   title: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22, color: COLORS.liquorice.p100 },
   row: { flexDirection: 'row', gap: 16 },
   photo: { width: 132, height: 132, overflow: 'hidden', backgroundColor: COLORS.liquorice.p30, borderRadius: 4 },
-  words: { flex: 1, gap: 8 },
-  text: { lineHeight: 20, color: COLORS.liquorice.p100 },
+  text: { flex: 1, alignSelf: 'flex-start', lineHeight: 20, color: COLORS.liquorice.p100 },
 });
