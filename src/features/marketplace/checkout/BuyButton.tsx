@@ -2,7 +2,6 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { containerStyle, labelStyle } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
-import { GivingIcon } from '@/components/icons/GivingIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
@@ -33,10 +32,19 @@ export function BuyButton({ isDonation, isLoading, canBuy, onClick }: Props) {
       style={({ pressed }) => [rowButton, containerStyle(look), pressed && styles.pressed]}
       testID="buy-button"
     >
-      {isLoading && <Loading />}
-      {!isLoading && isDonation && <GivingIcon aria-hidden color={label.color} />}
-      {!isLoading && !isDonation && <MaterialIcon aria-hidden color={label.color} name="shopping-cart" size={20} />}
-      {!isLoading && <CustomText style={[styles.label, label]}>{t(canBuy ? buyKey : endedKey)}</CustomText>}
+      {isLoading ? (
+        <Loading />
+      ) : (
+        <>
+          <MaterialIcon
+            aria-hidden
+            color={label.color}
+            name={isDonation ? 'volunteer-activism' : 'shopping-cart'}
+            size={20}
+          />
+          <CustomText style={[styles.label, label]}>{t(canBuy ? buyKey : endedKey)}</CustomText>
+        </>
+      )}
     </Pressable>
   );
 }

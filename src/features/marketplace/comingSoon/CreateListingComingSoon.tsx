@@ -42,7 +42,7 @@ export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'Create
             onPress={() => leaveScreen(navigation)}
             style={styles.back}
           >
-            <ChevronLeftIcon height={24} width={24} />
+            <ChevronLeftIcon height={32} width={32} />
           </Pressable>
         }
       />

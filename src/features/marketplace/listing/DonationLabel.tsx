@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
-import { GivingIcon } from '@/components/icons/GivingIcon';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
@@ -17,7 +17,13 @@ export function DonationLabel({ amount, style }: Props) {
   const { t } = useTranslation('marketplace');
   return (
     <View style={styles.row}>
-      <GivingIcon aria-hidden testID="donationIcon" color={COLORS.tangerine.p100} />
+      <MaterialIcon
+        aria-hidden
+        color={COLORS.tangerine.p100}
+        name="volunteer-activism"
+        size={20}
+        testID="donationIcon"
+      />
       <CustomText style={[styles.text, style]}>{amount ?? t('donation')}</CustomText>
     </View>
   );

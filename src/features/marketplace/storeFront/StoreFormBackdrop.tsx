@@ -43,7 +43,7 @@ export function StoreFormBackdrop({ uri }: { uri: string }) {
         {isUploading ? (
           <Loading color={COLORS.white} />
         ) : (
-          <EditIcon color={COLORS.white} height={24} testID="icon-pen" width={24} />
+          <EditIcon color={COLORS.white} height={16} testID="icon-pen" width={16} />
         )}
       </View>
     </Pressable>

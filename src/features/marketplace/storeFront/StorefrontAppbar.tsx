@@ -72,7 +72,7 @@ export function StorefrontAppbar({ userId, opacity }: Props) {
         onPress={() => leaveScreen(navigation)}
         style={styles.back}
       >
-        <ChevronLeftIcon color={color} height={24} width={24} />
+        <ChevronLeftIcon color={color} height={30} width={30} />
         <View style={styles.avatar}>
           <Avatar user={user} w={30} />
         </View>

@@ -1,6 +1,5 @@
 import { COLORS } from '@/app/constants/colors';
-import { GivingIcon } from '@/components/icons/GivingIcon';
-import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -26,11 +25,11 @@ export function SalesPostContextMenu({ review, closeModal }: Props) {
   };
   return isDonation(review) ? (
     <MenuItem onPress={change} text={t(isOnSale ? 'endCampaign' : 'restartCampaign')}>
-      <GivingIcon color={COLORS.black} size={20} />
+      <MaterialIcon aria-hidden color={COLORS.black} name="volunteer-activism" size={20} />
     </MenuItem>
   ) : (
     <MenuItem onPress={change} text={t(isOnSale ? 'markAsSold' : 'markAsAvailable')}>
-      <ShoppingBagIcon color={COLORS.black} />
+      <MaterialIcon aria-hidden color={COLORS.black} name="local-mall" size={20} />
     </MenuItem>
   );
 }
