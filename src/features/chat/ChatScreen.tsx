@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -10,8 +10,9 @@ import { Retry } from '@/components/Retry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatUser } from '@/platform/chat/chat.types';
-import { useScreenEdges } from '@/platform/tabBarBelow';
+import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
+import { useRoomBelow } from '@/platform/tabBarBelow';
 import { retryChat } from '@/services/chat/connection';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -28,7 +29,6 @@ interface Props {
   other?: ChatUser;
   /** Whether a conversation is open, and not the inbox. */
   isInConversation: boolean;
-  title?: string;
   goBack: () => void;
   openProfile: (username: string) => void;
   /** Shown while the viewer is connected. */
@@ -48,20 +48,24 @@ function Connecting() {
   return isViewerMissing ? <Retry retry={() => void dispatch(users.retryFetchViewer())} /> : <EmptyInbox />;
 }
 
+/** How much room stays free below the input of a conversation, in a window of that height. */
+const roomBelowInput = (height: number) => (device.os === 'ios' ? height * (height < 800 ? 0.07 : 0.015) : 50);
+
 /** What both chat screens have in common. */
-export function ChatScreen({ other, isInConversation, title, goBack, openProfile, children }: Props) {
+export function ChatScreen({ other, isInConversation, goBack, openProfile, children }: Props) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const isConnected = useAppSelector(selectIsStreamChatConnected);
   const insets = useSafeAreaInsets();
-  const edges = useScreenEdges();
+  const { height } = useWindowDimensions();
+  const roomForBar = useRoomBelow();
   const name = other?.name;
   const pressName = () => {
     if (name) openProfile(name);
   };
 
   const screen = (
-    <SafeAreaView edges={edges} style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
         canGoBack
         handleBack={() => {
@@ -84,15 +88,16 @@ export function ChatScreen({ other, isInConversation, title, goBack, openProfile
             </Pressable>
           )
         }
-        title={name ?? title}
+        title={name}
         titleClickHandler={pressName}
       />
-      {/* `SafeAreaView` already leaves the space at the bottom. */}
+      {/* The view below already leaves the space for the phone's lower bar. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           {isConnected ? children : <Connecting />}
         </KeyboardAvoidingView>
       </SafeAreaInsetsContext>
+      <View style={{ height: Math.max(roomForBar, isInConversation ? roomBelowInput(height) : 0) }} />
     </SafeAreaView>
   );
   if (!chatKit) return screen;

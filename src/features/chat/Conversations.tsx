@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { chatKit } from '@/platform/chat/chatKit';
@@ -26,7 +25,6 @@ import { useViewerStreamId } from './useViewerStreamId';
 
 /** The inbox. A conversation that is chosen there opens on the same screen. */
 export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
-  const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const { client } = useStreamChat();
   useConnectUser(client);
@@ -57,7 +55,6 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
       isInConversation={Boolean(channel)}
       openProfile={(username) => void navigateToUser({ user: { username } })}
       other={other}
-      title={t('chat')}
     >
       {/* The inbox stays mounted below an open conversation, and so keeps its scroll position. */}
       <View aria-hidden={Boolean(channel)} style={StyleSheet.absoluteFill}>
