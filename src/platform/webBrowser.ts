@@ -1,5 +1,6 @@
 import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 
+import { device } from './device';
 import { links } from './links';
 import type { WebBrowser } from './webBrowser.types';
 
@@ -10,7 +11,8 @@ export const webBrowser: WebBrowser = {
       controlsColor: 'white',
       secondaryToolbarColor: 'black',
       dismissButtonStyle: 'done',
-      enableBarCollapsing: false,
+      // On Android, this hides the address bar during scrolling; on iOS it would collapse the toolbar.
+      enableBarCollapsing: device.os === 'android',
       enableDefaultShareMenuItem: true,
       presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
       showInRecents: true,
