@@ -47,53 +47,13 @@ test('a dish from the feed is saved to a new list, and is still there after a re
   await front(page).getByTestId('actions-save').and(page.locator('[aria-pressed=true]')).waitFor();
 });
 
-/** The names on the manage screen from top to bottom, read from the labels of the arrows. */
-async function arranged(page: Page): Promise<string[]> {
-  const labels = await front(page)
-    .getByRole('button', { name: /^Move (up|down): / })
-    .evaluateAll((arrows) => arrows.map((arrow) => arrow.getAttribute('aria-label') ?? ''));
-  const positions = labels.map((label) => /: (.*), (\d+) \/ /.exec(label)!);
-  return [...new Map(positions.map(([, name, position]) => [Number(position), name!]))]
-    .sort(([a], [b]) => a - b)
-    .map(([, name]) => name);
-}
+/** The names on the manage screen from top to bottom. */
+const arranged = (page: Page) =>
+  front(page)
+    .getByRole('checkbox')
+    .evaluateAll((marks) => marks.map((mark) => mark.getAttribute('aria-label')));
 
-/** Drags a row to the position of another one, with the mouse or with a finger. */
-async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finger') {
-  const heightOf = async (row: number) => {
-    const box = (await page.getByTestId('grip').nth(row).boundingBox())!;
-    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  };
-  const [start, end] = [await heightOf(from), await heightOf(to)];
-  const way = Array.from({ length: 12 }, (_, step) => start.y + ((end.y - start.y) * (step + 1)) / 12);
-  if (tool === 'mouse') {
-    await page.mouse.move(start.x, start.y);
-    await page.mouse.down();
-    await page.waitForTimeout(100);
-    for (const y of way) {
-      await page.mouse.move(start.x, y);
-      await page.waitForTimeout(16);
-    }
-    await page.waitForTimeout(100);
-    await page.mouse.up();
-  } else {
-    const browser = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-      browser.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: start.x, y })) });
-    await touch('touchStart', start.y);
-    await page.waitForTimeout(100);
-    for (const y of way) {
-      await touch('touchMove', y);
-      await page.waitForTimeout(16);
-    }
-    await page.waitForTimeout(100);
-    await touch('touchEnd');
-    await browser.detach();
-  }
-  await page.waitForTimeout(300);
-}
-
-test('a list is reordered by mouse, finger and keyboard, gets notes, and drops changes that were not saved', async () => {
+test('a list is reordered with its arrows, gets notes, and drops changes that were not saved', async () => {
   const list = listNamed('Tempeh, ranked');
   const namesNow = () =>
     list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
@@ -101,33 +61,18 @@ test('a list is reordered by mouse, finger and keyboard, gets notes, and drops c
   await button(page, 'Edit').click();
   await front(page).getByLabel('Add notes').nth(1).fill('Greener than it looks.');
   await button(page, 'Manage list').click();
-  await page.getByTestId('grip').first().waitFor();
+  await button(page, /^Move up: Smoky Tempeh Strips/).click();
   assert.deepEqual(await arranged(page), [
     'Tempeh Rendang',
     'Green Nasi Lemak',
-    'Classic Tempeh',
-    'Smoky Tempeh Strips',
-  ]);
-
-  await pull(page, 0, 2, 'mouse');
-  assert.deepEqual(await arranged(page), [
-    'Green Nasi Lemak',
-    'Classic Tempeh',
-    'Tempeh Rendang',
-    'Smoky Tempeh Strips',
-  ]);
-  await pull(page, 3, 1, 'finger');
-  assert.deepEqual(await arranged(page), [
-    'Green Nasi Lemak',
     'Smoky Tempeh Strips',
     'Classic Tempeh',
-    'Tempeh Rendang',
   ]);
-  await button(page, /^Move down: Green Nasi Lemak/).focus();
+  await button(page, /^Move down: Tempeh Rendang/).focus();
   await page.keyboard.press('Enter');
   await page.waitForTimeout(350);
   await page.keyboard.press('Enter');
-  const order = ['Smoky Tempeh Strips', 'Classic Tempeh', 'Green Nasi Lemak', 'Tempeh Rendang'];
+  const order = ['Green Nasi Lemak', 'Smoky Tempeh Strips', 'Tempeh Rendang', 'Classic Tempeh'];
   assert.deepEqual(await arranged(page), order);
 
   app.sandbox.goOffline();
@@ -142,7 +87,7 @@ test('a list is reordered by mouse, finger and keyboard, gets notes, and drops c
     order.map((name) => name.toLowerCase()),
   );
 
-  await pull(page, 0, 1, 'mouse');
+  await button(page, /^Move down: Green Nasi Lemak/).click();
   await button(page, 'back').click();
   await page.getByText('The changes you made are not saved').waitFor();
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -34,7 +34,7 @@ export function ManageCollectionItemCard({ item: entry }: { item: CollectionItem
         <CustomText numberOfLines={1} style={styles.type}>
           {t(type)}
         </CustomText>
-        <CustomText numberOfLines={2} style={styles.name}>
+        <CustomText numberOfLines={1} style={styles.name}>
           {name}
         </CustomText>
         {source !== '' && (

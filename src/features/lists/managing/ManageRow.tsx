@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -13,14 +13,12 @@ interface Props {
   index: number;
   count: number;
   isMarked: boolean;
-  /** Drags the row. */
-  handle: ReactNode;
   toggleMark: (id: string) => void;
   move: (id: string, to: number) => void;
 }
 
 /** Something in a list, which can be marked for deletion and moved. */
-export const ManageRow = memo(function ManageRow({ entry, index, count, isMarked, handle, toggleMark, move }: Props) {
+export const ManageRow = memo(function ManageRow({ entry, index, count, isMarked, toggleMark, move }: Props) {
   const { name } = itemTexts(entry);
   return (
     <View style={styles.row}>
@@ -35,13 +33,12 @@ export const ManageRow = memo(function ManageRow({ entry, index, count, isMarked
       </Pressable>
       <ManageCollectionItemCard item={entry} />
       <MoveArrows count={count} index={index} moveTo={(to) => move(entry._id, to)} name={name} />
-      {handle}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { height: 80, flexDirection: 'row', alignItems: 'center' },
   mark: { width: 44, height: '100%', alignItems: 'center', justifyContent: 'center' },
   ring: {
     width: 20,

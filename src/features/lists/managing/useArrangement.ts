@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { useUnsaved } from '@/components/forms/useUnsaved';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
-import { moved } from './moved';
-
 /** The entries in the order of `ids`; those that were added since come last. */
 export function arrange(entries: CollectionItemRecord[], ids: readonly string[] | undefined): CollectionItemRecord[] {
   if (!ids) return entries;
@@ -27,8 +25,8 @@ export function useArrangement(collectionID: string, entries: CollectionItemReco
     hasMoves: movedIds !== sentIds,
     isSaving: sentIds !== undefined,
     move(id: string, to: number) {
-      const ids = arrangedEntries.map(({ _id }) => _id);
-      setMovedIds(moved(ids, id, to));
+      const others = arrangedEntries.map(({ _id }) => _id).filter((other) => other !== id);
+      setMovedIds([...others.slice(0, to), id, ...others.slice(to)]);
     },
     /** Returns whether `send` was successful. After that, only moves made during the save are still unsaved. */
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
