@@ -400,12 +400,12 @@ describe('reordering a list', () => {
     expect(namesIn('Tempeh, ranked')[1]).toBe('Classic tempeh');
   });
 
-  test('says so when the list was deleted elsewhere', async () => {
+  test('reports a failed save, and finds no list any more, when the list was deleted elsewhere', async () => {
     await manage();
     server.world.collections.remove(ranking()._id);
-    fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
-    await press('Remove');
-    expect(shows('This list has been deleted')).toBe(true);
+    await press(/^Move up: Classic/);
+    await press('Save');
+    expect([shows('There was an error reordering your list'), shows('No list found')]).toEqual([true, true]);
   });
 
   test('selects items again, with a message, when they could not be removed', async () => {
@@ -437,7 +437,7 @@ describe('reordering a list', () => {
     await press('Delete list');
     act(() => shownDialogs.at(-1)!.press('Delete'));
     await settle();
-    expect([shows('This list has been deleted'), flashStore.get()?.message]).toEqual([false, '']);
+    expect([shows('No list found'), flashStore.get()?.message]).toEqual([false, '']);
   });
 
   test('asks before leaving unsaved moves', async () => {
@@ -625,16 +625,17 @@ describe('editing a list', () => {
     expect(screen.getByLabelText('Name').props.value).toBe('Tempeh for ever');
   });
 
-  test('says so when the list was deleted elsewhere, and can then be left without a question', async () => {
+  test('reports a failed save when the list was deleted elsewhere, and can then be left without a question', async () => {
     const { where } = await open('Collection', { collection: { _id: ranking._id } });
     await press('Edit');
     write('Name', 'Tempeh for ever');
     server.world.collections.remove(ranking._id);
     await press('Save');
-    expect(shows('This list has been deleted')).toBe(true);
+    expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
+    expect(shows('No list found')).toBe(true);
     await press('back');
     expect([where(), shownDialogs, shows('Edit')]).toEqual(['Collection', [], false]);
-    expect(shows('This list has been deleted')).toBe(true);
+    expect(shows('No list found')).toBe(true);
   });
 
   test('saves the other notes when an item was removed elsewhere', async () => {

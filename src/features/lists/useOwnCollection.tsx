@@ -38,13 +38,12 @@ export function useOwnCollection(collectionID: string | undefined): OwnCollectio
   const canShow = isStored && mayShowStored;
 
   const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
-  const isDeleted = isAnswered && !isStored;
-  const isMissing = isDeleted || status === 'missing' || (canShow && isViewerKnown && !isOwn);
+  const isMissing = status === 'missing' || (isAnswered && !isStored) || (canShow && isViewerKnown && !isOwn);
   const hasFailed = status === 'failed';
   return {
     collection: canShow && isOwn && !isMissing ? collection : undefined,
     fallback: isMissing ? (
-      <FetchingData hideLoading text={t(isDeleted ? 'deletedElsewhere' : 'notFound')} />
+      <FetchingData hideLoading text={t('notFound')} />
     ) : hasFailed ? (
       <Retry retry={readAgain} />
     ) : (

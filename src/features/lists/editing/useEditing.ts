@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { currentSession } from '@/api/session/session';
 import { showFailure } from '@/components/flash/showFailure';
-import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
@@ -59,11 +58,13 @@ const dropDraft =
     if (!selectCollectionDraft(getState(), _id).loading) dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
   };
 
-/** For a save that fails after the member has left the form: shows the error above the screen that is open by then. */
+/** For a failed save: the form shows the error itself, unless it is covered or closed, or its list is gone. */
 const showSaveFailure =
-  (_id: string): AppThunk =>
-  (_, getState) =>
-    showFailure(selectCollection(getState(), _id)._id ? updateFailed : i18n.t('collections.deletedElsewhere'));
+  (_id: string, isInFront: boolean): AppThunk =>
+  (_, getState) => {
+    const isFormShown = isInFront && selectCollection(getState(), _id)._id !== undefined;
+    if (!isFormShown) showFailure(updateFailed);
+  };
 
 /** What the form for editing a list shows, and the functions that change, save and delete the list. */
 export function useEditing(collection: StoredCollection, entries: readonly CollectionItemRecord[]) {
@@ -120,9 +121,8 @@ export function useEditing(collection: StoredCollection, entries: readonly Colle
     void sendEvent({ event: EVENT_NAMES.collection.editCollection, data: { collection_id: _id } });
     const isSaved = await dispatch(saveChanges(_id));
     const isInFront = navigation.isFocused();
-    if (isSaved && isInFront) leaveSavedList(collection);
-    // In front, the form itself shows the error.
-    if (!isSaved && !isInFront) dispatch(showSaveFailure(_id));
+    if (!isSaved) dispatch(showSaveFailure(_id, isInFront));
+    else if (isInFront) leaveSavedList(collection);
     return undefined;
   };
 

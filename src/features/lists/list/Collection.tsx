@@ -64,8 +64,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
     return true;
   });
 
-  const isDeleted = reading.isAnswered && !isStored;
-  const isMissing = isDeleted || reading.status === 'missing';
+  const isMissing = reading.status === 'missing' || (reading.isAnswered && !isStored);
   const isReady = canShow && !isMissing;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -82,7 +81,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         screen={screen}
       />
       {isMissing ? (
-        <FetchingData hideLoading text={t(isDeleted ? 'deletedElsewhere' : 'notFound')} />
+        <FetchingData hideLoading text={t('notFound')} />
       ) : (
         <CardContextProvider index={-1} screen={screen}>
           <PagedList
