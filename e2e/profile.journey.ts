@@ -68,8 +68,6 @@ test('a follow is counted on both profiles', async () => {
   const page = await app.visit({ path: '/users/kenji', stored: asMember('robin') });
   const followers = app.sandbox.world.people.filter(({ followedUsers }) => followedUsers.includes(kenji._id)).length;
   await page.getByRole('button', { name: `${followers} Followers` }).waitFor();
-  // This button appears late, and pushes "Follow" down.
-  await page.getByText('Visit shop').waitFor();
   await press(page, 'Follow');
   await page.getByTestId('unfollow-button').waitFor();
   assert.ok(robin.followedUsers.includes(kenji._id));

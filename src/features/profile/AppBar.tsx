@@ -1,5 +1,4 @@
 import { Header } from '@/components/Header';
-import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { tapBack } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -26,15 +25,15 @@ export function AppBar({ user, previousScreen }: Props) {
   const userId = user?._id;
   const isOwn = userId === viewerId;
 
-  const goBack = (): true => {
-    // After choosing an identity, the back button does not return to that choice.
-    if (previousScreen !== 'ChooseIdentity') return tapBack(navigation, { screen: isOwn ? 'user' : 'profile' });
+  const goBack = () => {
+    if (previousScreen !== 'ChooseIdentity') {
+      tapBack(navigation, { screen: isOwn ? 'user' : 'profile' });
+      return;
+    }
     NavigationService.navigate({ name: 'Feed' });
     const data = { source_screen: screens.profile, destination_screen: 'Feed' };
     void sendEvent({ event: EVENT_NAMES.navigation.tapBack, data });
-    return true;
   };
-  useAndroidBackButton(goBack);
 
   return (
     <Header

@@ -302,8 +302,11 @@ describe('the link to a shop', () => {
     });
   });
 
-  test('is missing for a member who sells nothing', async () => {
+  test('disappears once it is known that the member sells nothing', async () => {
+    server.refuse({ path: 'reviews/query', late: 3000 });
     await open('zorvela');
+    expect(screen.getByText('Visit shop')).toBeOnTheScreen();
+    await settle(3000);
     expect(screen.queryByText('Visit shop')).toBeNull();
   });
 });
