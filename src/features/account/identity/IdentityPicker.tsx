@@ -67,7 +67,6 @@ export function IdentityPicker() {
 
   return (
     <FormScreen
-      hasChanges={isChanged}
       previousScreen={screens.editProfile}
       screen={screens.editProfileField}
       submit={
