@@ -42,7 +42,7 @@ interface Props<Row> extends ListOptions<Row> {
   empty: ReactNode;
   /** Stands below the last row when the list is complete. */
   end?: ReactNode;
-  /** Stands at the very bottom once the list is complete or has failed, also if it is empty. */
+  /** Stands at the very bottom, also while the list is loading, or if it is empty. */
   foot?: ReactNode;
   ref?: Ref<FlashListRef<Row>>;
 }
@@ -84,7 +84,7 @@ export function PagedList<Row extends ListedRow>({
       ListFooterComponent={
         <View style={hasRows && styles.foot}>
           {hasRows && belowRows}
-          {(status === 'complete' || status === 'failed') && foot}
+          {foot}
         </View>
       }
       ListHeaderComponent={

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FetchingData } from '@/components/FetchingData';
 import { PageList } from '@/components/longList/PageList';
+import { useHeldPresses } from '@/components/useHeldPresses';
 import { useTranslation } from '@/i18n/i18n';
 import { intersection } from '@/platform/intersection';
 import type { MenuDish } from '@/services/entityQueries';
@@ -36,6 +37,8 @@ interface Props {
 export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
+  // Dishes that arrive push the buttons below them down.
+  useHeldPresses(menu.rows.length);
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noDishes')} />}

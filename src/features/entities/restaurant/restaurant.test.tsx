@@ -54,6 +54,8 @@ describe('the dishes', () => {
   test('the dishes load in pages without repetitions, also after opening by a short id', async () => {
     const { _id, slugId } = placeRow();
     await open({ _id: slugId });
+    // Below the first dishes already.
+    expect(screen.getByText('Report an error')).toBeOnTheScreen();
     for (let page = 0; page < 5; page += 1) await reachEnd();
     const isReviewed = (id: string) =>
       Boolean(server.world.reviews.find(({ dish, status }) => dish === id && status !== 'deleted'));

@@ -53,9 +53,11 @@ export function ItemList<Item extends ListedRow>({ kind, sourceId }: Props<Item>
         contentContainerStyle={styles.rows}
         empty={<FetchingData hideLoading text={t(texts.empty)} />}
         foot={
-          <View style={styles.newItem}>
-            <ModalActionButtonContainer active label={t(texts.newItem)} onPress={reviewNewItem} />
-          </View>
+          (list.status === 'complete' || list.status === 'failed') && (
+            <View style={styles.newItem}>
+              <ModalActionButtonContainer active label={t(texts.newItem)} onPress={reviewNewItem} />
+            </View>
+          )
         }
         keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
         list={list}
