@@ -3,14 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { useHeldPresses } from '@/components/useHeldPresses';
 import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useAppSelector } from '@/state/hooks';
 import type { ProductRecord } from '@/state/records/product';
 import type { RetailerOutletRecord } from '@/state/records/retailer';
 
-import { inKilometres, inMiles, openOutlet } from '../retailers/outlet';
+import { inKilometres, openOutlet } from '../retailers/outlet';
 import { shortened } from '../retailers/shortened';
 import { useOutletsNearby } from '../retailers/useOutletsNearby';
 
@@ -18,11 +18,10 @@ import { useOutletsNearby } from '../retailers/useOutletsNearby';
 export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();
-  const {
-    outlets: [outlet],
-    isAwaited,
-  } = useOutletsNearby(slugId, 1);
-  if (!outlet) return isAwaited && <View style={styles.block} />;
+  const [outlet] = useOutletsNearby(slugId, 1).outlets;
+  // When the shop appears, it pushes everything below it down.
+  useHeldPresses(outlet !== undefined);
+  if (!outlet) return null;
 
   const seeAllRetailers = () => navigation.push('WhereToBuy', { productName: name, slugId });
   return (
@@ -37,16 +36,11 @@ export function NearestRetailer({ product: { name, slugId } }: { product: Produc
 
 function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
   const { t } = useTranslation('product');
-  const countryCode = useAppSelector((state) => state.location.country.countryCode);
   const [open] = useOnePress(() => openOutlet(outlet));
   const { name, address = '', distance } = outlet;
 
-  const distanceText = () => {
-    if (distance === undefined) return '';
-    const miles = inMiles(distance, countryCode);
-    return miles ? t('distanceAway', { distance: miles }) : t('kmAway', { km: inKilometres(distance) });
-  };
-  const details = [shortened(address, 30), distanceText()].filter(Boolean).join(' • ');
+  const distanceText = distance === undefined ? '' : t('kmAway', { km: inKilometres(distance) });
+  const details = [shortened(address, 30), distanceText].filter(Boolean).join(' • ');
 
   return (
     <Pressable accessibilityRole="button" onPress={open} style={styles.outlet}>
@@ -57,8 +51,7 @@ function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // Takes the same height before the shop is known, so that the buttons below do not move.
-  block: { minHeight: 96, marginBottom: -8 },
+  block: { marginBottom: -8 },
   outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
   details: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },

@@ -26,7 +26,7 @@ const space = '\u00A0\u00A0';
 
 const DOT_WIDTH = 22;
 
-/** Separates the parts of a line. The first dot of each line is beyond the left edge, where it is cut off. */
+/** Separates the parts of a line. */
 const Dot = () => (
   <CustomText aria-hidden style={styles.dot}>
     •
@@ -76,7 +76,7 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
         )}
       </CustomText>
       <View style={styles.line}>
-        <View style={styles.parts}>
+        <View style={[styles.parts, Boolean(brand?.name) && styles.withBrand]}>
           {Boolean(brand?.name) && (
             <View style={styles.part}>
               <Dot />
@@ -127,7 +127,9 @@ const styles = StyleSheet.create({
   path: { fontSize: 12, lineHeight: 18, color: COLORS.darkGrey },
   name: { fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
   line: { overflow: 'hidden' },
-  parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // Cuts off the first dot of each line, beyond the left edge.
+  withBrand: { marginLeft: -DOT_WIDTH },
   part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   // Must not shrink: in browsers a long name would take its space, and start beyond the edge.
   dot: { width: DOT_WIDTH, flexShrink: 0, textAlign: 'center' },

@@ -39,8 +39,9 @@ export function ProductReviews({ product, page }: Props) {
     fetchNext: ({ skip, limit }) =>
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
-  // A button loads more reviews. The list is told that it is complete, so that scrolling loads none.
-  const hasLoadButton = reviews.status === 'received' && reviews.rows.length > 0;
+  // A button loads more reviews, also after a failure. The list is told that it is complete: it would load them when it
+  // is scrolled, or offer a retry.
+  const hasLoadButton = reviews.rows.length > 0 && (reviews.status === 'received' || reviews.status === 'failed');
 
   return (
     <PageList

@@ -130,9 +130,8 @@ test('more reviews load at a press, also after going back from another product',
 
   server.refuse({ path: 'reviews/query', status: 500 });
   await press('Load more reviews');
-  expect(screen.queryByText('Load more reviews')).toBeNull();
   server.comeBack();
-  await press('Retry');
+  await press('Load more reviews');
   const { items } = store.getState().reviews.product[many._id]!;
   const listed = items.map((id) => store.getState().reviews.all[id]?.product?._id);
   expect(listed).toEqual(Array(20).fill(many._id));
@@ -189,10 +188,10 @@ describe('buying the product', () => {
     expect(where()).toMatchObject({ name: 'WhereToBuy', params: { productName: 'Cashew brie', slugId } });
   });
 
-  test('the distance to the nearest shop is in miles in the US, and no shop is shown when the viewer’s position is unknown', async () => {
+  test('the distance to the nearest shop is in kilometres in the US, too, and no shop is shown when the viewer’s position is unknown', async () => {
     beIn('US', 40.7, -73.95);
     await open({ _id: productRow()._id });
-    expect(screen.getByText(/• \d\.\d mi away$/)).toBeOnTheScreen();
+    expect(screen.getByText(/• \d\.\d+ km away$/)).toBeOnTheScreen();
     screen.unmount();
     beIn('US', 0, 103);
     await open({ _id: productRow()._id });

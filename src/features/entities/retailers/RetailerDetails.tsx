@@ -7,17 +7,15 @@ import { PinIcon } from '@/components/icons/PinIcon';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { Picture } from '@/components/Picture';
 import { useOnePress } from '@/components/useOnePress';
-import { useAppSelector } from '@/state/hooks';
 import type { RetailerOutletRecord } from '@/state/records/retailer';
 
-import { inKilometres, inMiles, openOutlet } from './outlet';
+import { inKilometres, openOutlet } from './outlet';
 
 const LOGO = 62;
 
 /** A shop nearby; a press opens it in the phone's map apps. */
 export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }) {
   const { name, address, retailerLogo, distance } = retailer;
-  const countryCode = useAppSelector((state) => state.location.country.countryCode);
   const [open] = useOnePress(() => openOutlet(retailer));
 
   return (
@@ -40,9 +38,7 @@ export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }
       {distance !== undefined && (
         <View style={styles.distance}>
           <PinIcon color={COLORS.tangerine.p100} height={16} width={12} />
-          <CustomText style={styles.distanceText}>
-            {inMiles(distance, countryCode) ?? `${inKilometres(distance)}km`}
-          </CustomText>
+          <CustomText style={styles.distanceText}>{`${inKilometres(distance)}km`}</CustomText>
         </View>
       )}
     </Pressable>

@@ -1,5 +1,3 @@
-import { imperialSystemCountries } from '@/app/constants/regions';
-import { distanceByCountry } from '@/app/utils/format';
 import { i18n } from '@/i18n/i18n';
 import { openMapApps } from '@/platform/mapApps';
 import { getSeparator } from '@/state/exchangeRate/amountText';
@@ -8,12 +6,6 @@ import type { RetailerOutletRecord } from '@/state/records/retailer';
 /** Kilometres, with two decimals at most: 2.5, 0.13, 3, or "2,5" where a language writes it so. */
 export const inKilometres = (distance: number): string =>
   String(Math.round(distance * 100) / 100).replace('.', getSeparator(i18n.language, 'decimal'));
-
-/** Kilometres as "0.9 mi" in countries that use miles, undefined in all others. */
-export const inMiles = (distance: number, countryCode: string): string | undefined =>
-  imperialSystemCountries.includes(countryCode)
-    ? distanceByCountry({ distanceInMeters: distance * 1000, countryCode })
-    : undefined;
 
 /** Shows a shop in the phone's map apps, if its position is known. */
 export async function openOutlet({ name, latitude, longitude }: RetailerOutletRecord): Promise<void> {
