@@ -20,9 +20,10 @@ test('on phones the input colours its pieces, reports text and cursor together, 
       testID="field"
     />
   );
-  render(field({ text: 'Hi ' }, { text: '@ann', color: 'blue' }));
+  render(field({ text: 'Hi ' }, { text: '@ann', color: 'blue' }, { text: '@ben', color: 'blue', fontFamily: 'Bold' }));
   expect(screen.getByText('Hi ')).toHaveStyle({ color: 'black' });
   expect(screen.getByText('@ann')).toHaveStyle({ color: 'blue' });
+  expect(screen.getByText('@ben')).toHaveStyle({ color: 'black', fontFamily: 'Bold' });
 
   const selection = { start: 2, end: 2 };
   fireEvent(screen.getByTestId('field'), 'change', { nativeEvent: { text: 'Hi', selection, eventCount: 1 } });

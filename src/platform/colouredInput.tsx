@@ -63,8 +63,8 @@ export function ColouredInput({
       style={[styles.field, font, { padding, minHeight, maxHeight }]}
       underlineColorAndroid="transparent"
     >
-      {pieces.map(({ text, color }, index) => (
-        <Text allowFontScaling={false} key={index} style={{ color: color ?? font.color }}>
+      {pieces.map(({ text, color = font.color, fontFamily }, index) => (
+        <Text allowFontScaling={false} key={index} style={fontFamily ? { fontFamily, color: font.color } : { color }}>
           {text}
         </Text>
       ))}

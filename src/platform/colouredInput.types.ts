@@ -11,6 +11,8 @@ export interface TextSelection {
 export interface ColouredPiece {
   text: string;
   color?: string;
+  /** Phones draw this font in place of the colour. Browsers cannot: the letters would no longer lie over the field's. */
+  fontFamily?: string;
 }
 
 export interface TextChange {

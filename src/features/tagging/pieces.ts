@@ -1,4 +1,5 @@
 import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
 import type { ColouredPiece } from '@/platform/colouredInput.types';
 
 import type { Part } from './public/parts';
@@ -31,12 +32,15 @@ export const colouredPieces = (
 /** In parentheses, so that `split` keeps the mentions: they are then at the odd indexes. */
 const mention = /(@[\w-]+|#[\p{L}\p{M}\p{N}_]+)/u;
 
+const pieceOf = (text: string): ColouredPiece =>
+  text.startsWith('@') ? { text, color, fontFamily: FONTS.Montserrat[600] } : { text, color };
+
 /** For texts that store no mentions: colours links, and everything that looks like a mention. */
 export const highlightSpecialText = (text: string, links: readonly string[]): ColouredPiece[] =>
   highlightLinks([{ text }], links)
     .flatMap((piece) =>
       piece.color
         ? [piece]
-        : piece.text.split(mention).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
+        : piece.text.split(mention).map((part, index) => (index % 2 ? pieceOf(part) : { text: part })),
     )
     .filter(isNotEmpty);
