@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { back, journeys, scroll } from './support';
 
@@ -12,6 +12,13 @@ const placeNamed = (name: string) => app.sandbox.world.restaurants.named(name);
 
 /** Elements of the screen in front. Those below it stay in the page, but are inert. */
 const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
+
+/** Opens a dish from the page of a restaurant, where presses are ignored for a moment after dishes have appeared. */
+async function openDish(card: Locator): Promise<void> {
+  await card.waitFor();
+  await card.page().waitForTimeout(400);
+  await card.click();
+}
 
 test('dishes and restaurants open by long and short ids and by their web addresses', async () => {
   const page = await app.visit();
@@ -63,7 +70,7 @@ test('a member follows a restaurant and pokes it', async () => {
 test('two restaurants opened one over the other each load their own dishes, even after going back', async () => {
   const [hall, larder] = [placeNamed('Telok Ayer Green Food Hall'), placeNamed('Nonya Larder')];
   const page = await app.visit({ path: `/restaurants/${hall.slugId}` });
-  await inFront(page, 'Sambal okra laksa lemak').click();
+  await openDish(inFront(page, 'Sambal okra laksa lemak'));
   await inFront(page, larder.name).click();
   await page.waitForURL(`**/restaurants/${larder._id}`);
   await inFront(page, 'Sambal okra laksa lemak').waitFor();
@@ -98,7 +105,7 @@ test('going back from a dish, its restaurant and another dish leads to the same 
     .locator('*:not([inert] *)')
     .getByRole('button', { name: /\(\d+\)/ })
     .filter({ hasNotText: dumplings.name });
-  await other.first().click();
+  await openDish(other.first());
   await inFront(page, 'Review this dish').waitFor();
   for (let step = 0; step < 3; step += 1) await back(page);
   await card.waitFor();

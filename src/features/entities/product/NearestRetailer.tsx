@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
-import { useHeldPresses } from '@/components/useHeldPresses';
 import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -18,10 +17,11 @@ import { useOutletsNearby } from '../retailers/useOutletsNearby';
 export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();
-  const [outlet] = useOutletsNearby(slugId, 1).outlets;
-  // When the shop appears, it pushes everything below it down.
-  useHeldPresses(outlet !== undefined);
-  if (!outlet) return null;
+  const {
+    outlets: [outlet],
+    isAwaited,
+  } = useOutletsNearby(slugId, 1);
+  if (!outlet) return isAwaited && <View style={styles.block} />;
 
   const seeAllRetailers = () => navigation.push('WhereToBuy', { productName: name, slugId });
   return (
@@ -51,7 +51,8 @@ function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: -8 },
+  // Takes the same height before the shop is known, so that the buttons below do not move.
+  block: { minHeight: 96, marginBottom: -8 },
   outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
   details: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },

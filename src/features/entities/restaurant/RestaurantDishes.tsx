@@ -38,12 +38,17 @@ export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
   // Dishes that arrive push the buttons below them down.
-  useHeldPresses(menu.rows.length);
+  const dishesBegin = useHeldPresses(menu.rows.length);
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noDishes')} />}
       foot={<RestaurantFoot page={page} restaurant={restaurant} />}
-      header={<RestaurantHead restaurant={restaurant} />}
+      header={
+        <>
+          <RestaurantHead restaurant={restaurant} />
+          <View ref={dishesBegin} />
+        </>
+      }
       list={menu}
       numColumns={2}
       onScroll={recheckImpressions}

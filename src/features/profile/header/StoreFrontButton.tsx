@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Button } from '@/components/Button';
 import { useHeldPresses } from '@/components/useHeldPresses';
 import { useTranslation } from '@/i18n/i18n';
@@ -12,9 +14,15 @@ export function StoreFrontButton({ user: { _id: userId, username } }: { user: Sh
   const { data: listings } = useListingsOf(userId);
   const isShown = listings?.length !== 0;
   // When the button disappears, everything below it moves up.
-  useHeldPresses(isShown);
-  if (!isShown) return null;
+  const place = useHeldPresses(isShown);
 
   const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
-  return <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />;
+  return (
+    <View ref={place} style={!isShown && styles.gone}>
+      {isShown && <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />}
+    </View>
+  );
 }
+
+// Makes up for the gap between the parts of the header.
+const styles = StyleSheet.create({ gone: { marginTop: -12 } });
