@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { ErrorLine } from '@/components/forms/ErrorLine';
-import { FormScroll } from '@/components/forms/FormScroll';
+import { FieldsScroll } from '@/components/forms/FieldsScroll';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
@@ -32,8 +32,16 @@ export function AddRestaurantModal() {
   const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRestaurantRequest();
   const close = useTapBack({ screen: screens.postNewRestaurant, previousScreen: screens.postSelectRestaurant });
   const form = useRef<ScrollView>(null);
+  const focusedBottom = useRef(0);
   const edges = useScreenEdges();
   useEffect(() => void sendEvent({ event: EVENT_NAMES.restaurant.viewAddRestaurant }), []);
+
+  const noteFocus = (bottom: number) => {
+    focusedBottom.current = bottom;
+  };
+  /** The form gets lower when the keyboard opens, which must not hide the focused field. */
+  const showFocusedField = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    form.current?.scrollTo({ y: Math.max(0, focusedBottom.current - layout.height) });
 
   if (outcome === 'done') {
     return (
@@ -48,28 +56,39 @@ export function AddRestaurantModal() {
   return (
     <SafeAreaView edges={edges} style={styles.screen}>
       <Header leftComponent={<HeaderBack onPressHandler={close} />} title={t('title')} />
-      <FormScroll contentContainerStyle={styles.form} ref={form}>
-        {fields.map(({ field, name }) => (
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <FieldsScroll
+          automaticallyAdjustKeyboardInsets={false}
+          contentContainerStyle={styles.form}
+          onLayout={showFocusedField}
+          ref={form}
+        >
+          {fields.map(({ field, name }) => (
+            <FramedField
+              error={errors[field]}
+              key={field}
+              label={t(`${name}Label`)}
+              onChangeText={(text) => fill(field, text)}
+              onFocus={noteFocus}
+              placeholder={t(`${name}Placeholder`)}
+              value={wanted[field]}
+            />
+          ))}
           <FramedField
-            error={errors[field]}
-            key={field}
-            label={t(`${name}Label`)}
-            onChangeText={(text) => fill(field, text)}
-            placeholder={t(`${name}Placeholder`)}
-            value={wanted[field]}
+            label={t('remarksLabel')}
+            multiline
+            onChangeText={(text) => fill('remarks', text)}
+            onFocus={(bottom) => {
+              noteFocus(bottom);
+              form.current?.scrollToEnd();
+            }}
+            placeholder={t('remarksPlaceholder')}
+            style={styles.remarks}
+            textAlignVertical="top"
+            value={wanted.remarks}
           />
-        ))}
-        <FramedField
-          label={t('remarksLabel')}
-          multiline
-          onChangeText={(text) => fill('remarks', text)}
-          onFocus={() => form.current?.scrollToEnd()}
-          placeholder={t('remarksPlaceholder')}
-          style={styles.remarks}
-          textAlignVertical="top"
-          value={wanted.remarks}
-        />
-        <View style={styles.end}>
+        </FieldsScroll>
+        <View style={styles.foot}>
           {[errors.name, errors.email, outcome === 'failed' && t('submitError')].map(
             (problem, index) => problem && <ErrorLine key={index}>{problem}</ErrorLine>,
           )}
@@ -81,15 +100,15 @@ export function AddRestaurantModal() {
             onPress={submit}
           />
         </View>
-      </FormScroll>
+      </KeyboardAvoidingView>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  form: { flexGrow: 1, padding: 16 },
+  page: { flex: 1 },
+  form: { padding: 16 },
   remarks: { height: 'auto', minHeight: 100, paddingVertical: 12 },
-  end: { marginTop: 'auto' },
   foot: { padding: 16 },
 });

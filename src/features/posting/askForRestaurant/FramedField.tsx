@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -7,19 +7,33 @@ import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 
-interface Props extends ComponentProps<typeof SharedTextInput> {
+interface Props extends Omit<ComponentProps<typeof SharedTextInput>, 'onFocus'> {
   label: string;
   error?: string;
+  /** Called with the position of the lower edge in the form. */
+  onFocus: (bottom: number) => void;
 }
 
 /** A text field with its label above and its error below. */
-export const FramedField = ({ label, error, style, ...input }: Props) => (
-  <View>
-    <CustomText style={styles.label}>{label}</CustomText>
-    <SharedTextInput accessibilityLabel={label} style={[styles.field, error && styles.wrong, style]} {...input} />
-    <ErrorLine>{error}</ErrorLine>
-  </View>
-);
+export function FramedField({ label, error, onFocus, style, ...input }: Props) {
+  const bottom = useRef(0);
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        bottom.current = layout.y + layout.height;
+      }}
+    >
+      <CustomText style={styles.label}>{label}</CustomText>
+      <SharedTextInput
+        accessibilityLabel={label}
+        onFocus={() => onFocus(bottom.current)}
+        style={[styles.field, error && styles.wrong, style]}
+        {...input}
+      />
+      <ErrorLine>{error}</ErrorLine>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   label: { marginBottom: 8, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: COLORS.liquorice.p100 },
