@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTexts } from '@/i18n/useTexts';
+import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -27,12 +28,14 @@ export function NewDishModal() {
     EVENT_NAMES.dish.viewAddDish,
   );
 
-  const handleSubmit = () =>
+  const handleSubmit = () => {
+    dialogs.dismissKeyboard();
     item.submit({ name: !item.isNamed && texts.nameError }, (name) => {
       dispatch(updatePostDish({ name, vegType: 'vegan' }));
       navigateToReviewHub();
       void sendEvent({ event: submitted });
     });
+  };
 
   return (
     <NewItemForm
