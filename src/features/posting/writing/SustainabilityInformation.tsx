@@ -5,32 +5,28 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { BackHeader } from '@/components/BackHeader';
 import { CustomText } from '@/components/CustomText';
-import { COPY, type Copy } from '@/i18n/copy';
+import type { Copy } from '@/i18n/copy';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { getEntry } from '@/state/getEntry';
 
 type Labels = Copy['sustainabilityLabels']['dish'];
 
-/** Explains all labels of a type. The English ones are shown, too, since most posts have those. */
+/** Explains all labels of a type. */
 export function SustainabilityInformation({ route }: Pick<ScreenProps<'SustainabilityInformation'>, 'route'>) {
   const { type = '', screen } = route.params ?? {};
   const { header, infoHeading, sustainabilityLabels } = useTexts();
   const heading = getEntry<string>(infoHeading, type);
   const labels = getEntry<Labels>(sustainabilityLabels, type) ?? [];
-  const english = getEntry<Labels>(COPY.en.sustainabilityLabels, type) ?? [];
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader screen={screen} title={header} />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {heading && <CustomText style={styles.text}>{heading}</CustomText>}
-        {labels.map(({ label, description }, index) => (
+        {labels.map(({ label, description }) => (
           <View key={label} style={styles.label}>
             <CustomText accessibilityRole="header" style={styles.text}>
               #{label}
-              {english[index] && english[index].label !== label && (
-                <CustomText style={[styles.text, styles.description]}> #{english[index].label}</CustomText>
-              )}
             </CustomText>
             <CustomText style={[styles.text, styles.description]}>{description}</CustomText>
           </View>
