@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { RefreshIcon } from '@/components/icons/RefreshIcon';
 import { Loading } from '@/components/Loading';
-import { Retry } from '@/components/Retry';
 import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -17,7 +16,7 @@ import { SourceSection } from './SourceSection';
 export function NearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: ChooseRestaurant }) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
-  const { isLoading, error } = useAppSelector(({ restaurants }) => restaurants.review);
+  const { isLoading } = useAppSelector(({ restaurants }) => restaurants.review);
   // A failed fetch may have left an entry without a record.
   const restaurants = useAppSelector(selectNearbyRestaurants).filter(({ _id }) => _id);
   const [refresh, isBusy] = useOnePress(() => dispatch(refreshRestaurantsNearMe()));
@@ -37,7 +36,6 @@ export function NearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: Choo
       }
       title={t('nearMe')}
     >
-      {error && restaurants.length === 0 && <Retry retry={refresh} />}
       {restaurants.map((restaurant) => (
         <ChooseRestaurantCard
           chooseRestaurant={() => chooseRestaurant(restaurant, 'nearby')}
