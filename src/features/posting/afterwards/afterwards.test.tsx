@@ -60,20 +60,21 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
   };
 }
 
-test('choosing "Very Friendly" takes back a poke, and two presses send the answers once', async () => {
-  const { draft, route, told } = open('RestaurantOptionals', { loading: true });
+test('choosing "Very Friendly" takes back a poke, and two presses send the answers once, even if the review has failed', async () => {
+  const { draft, route, set, told } = open('RestaurantOptionals', { loading: true });
   expect(screen.getByRole('button', { name: 'Skip' })).toBeOnTheScreen();
   press('Unfriendly', 'radio');
   fireEvent.press(screen.getByText('Poke'));
   press('Very Friendly', 'radio');
   expect(screen.queryByText('Poked')).toBeNull();
+  set('loading', false);
   const submit = screen.getByRole('button', { name: 'Submit' });
   fireEvent.press(submit);
   fireEvent.press(submit);
   expect(route()).toBe('Main');
   await waitFor(() => expect(told()).toHaveLength(1));
   expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
-  // If the review fails after all, its next try must not send the answers again.
+  // The next try of the review must not send the answers again.
   expect(givenAnswers(draft().providedInfo)).toBeUndefined();
 });
 

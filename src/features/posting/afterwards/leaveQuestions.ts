@@ -32,19 +32,18 @@ const sendAnswers =
 
 /**
  * Goes from the questions to the feed, with or without the answers. If the review was posted meanwhile, this also adds
- * it to the lists and shows its reward; otherwise that follows once it has been sent. A review that has failed keeps its
- * answers for the next try.
+ * it to the lists and shows its reward; otherwise that follows once it has been sent. Answers about a new brand that the
+ * server does not have yet, because its review has failed, are kept for the next try.
  */
 export const leaveQuestions =
   ({ withAnswers }: { withAnswers: boolean }): AppThunk =>
   (dispatch, getState) => {
     const { post } = getState().reviews;
     // Only a review that the server has created has an author.
-    const hasFailed = !post.loading && !post.user;
     const postId = !post.loading && post.user && post._id;
     dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.following });
     NavigationService.resetToFeed();
-    if (withAnswers && !hasFailed) dispatch(sendAnswers(post));
+    if (withAnswers && subjectOf(post).source?._id) dispatch(sendAnswers(post));
     else record(optionalsClosed);
     if (postId) dispatch(services.post.showChallengeProgress({ review: { ...post, _id: postId } }));
     dispatch(services.post.offerUnsent());
