@@ -232,7 +232,7 @@ describe('for a general post', () => {
   });
 });
 
-test('the photos of a review survive a restart, and going back asks before discarding a review with text', async () => {
+test('the photos of a review survive a restart, and going back removes them, but keeps the text', async () => {
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'Step1SelectSource' });
   act(() => store.dispatch(services.post.beginReview('dish')));
   const draft = () => store.getState().reviews.post;
@@ -253,9 +253,8 @@ test('the photos of a review survive a restart, and going back asks before disca
   act(() => NavigationService.back());
   act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));
-  expect(draft().text).toBe('Crisp');
-  act(() => shownDialogs.find(({ title }) => title === 'Discard review?')!.press('Discard'));
-  expect(draft()).toMatchObject({ images: [], imagesNodes: [] });
+  expect(screen.queryByTestId('gallery-camera')).toBeNull();
+  expect(draft()).toMatchObject({ type: 'dish', text: 'Crisp', images: [], imagesNodes: [] });
   expect(draft().uploadedImages).toEqual({});
   await waitFor(() => expect([...server.world.pictures]).toHaveLength(known - 2));
 });

@@ -1,14 +1,14 @@
-import { i18n } from '@/i18n/i18n';
 import { leaveScreen, type LeavableScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
-import { askToDiscard } from '@/services/post/askToDiscard';
-import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { removePhoto } from './draftMedia';
 
 /** For these, the picker was opened from a form, and returns to it. A review goes on to `nextScreen`. */
 const typesWithOpenForm = ['general', 'sales', 'storePhotos'];
@@ -23,7 +23,7 @@ interface Picker {
 /** The two ways out of the picker: `finish` goes on with what was chosen, `leave` goes back. */
 export function useLeavingPicker({ navigation, entityType, screen, nextScreen }: Picker) {
   const dispatch = useAppDispatch();
-  const { images = [], text } = useAppSelector(selectPostByEntityType(entityType));
+  const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
 
   const recordFinish = () => {
     const videos = images.filter(isVideo).length;
@@ -40,9 +40,10 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     else NavigationService.navigate({ name: nextScreen as RouteName });
   };
 
-  /** Photos are the first step of a new review, so going back from here discards it. */
-  const discardReview = () => {
-    dispatch(services.post.discard('post'));
+  /** Goes back to the first step of a new review, which starts without photos again, but keeps everything else. */
+  const removePhotosAndLeave = () => {
+    for (const media of images) dispatch(removePhoto({ media, entityType }));
+    dispatch({ type: UPDATE_POST_FIELD, category: 'imagesNodes', value: [] });
     leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.post.backReviewStep,
@@ -50,17 +51,11 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     });
   };
 
-  /** Asks first if there is a text: the member may have come back from the hub. */
-  const abandonReview = () => {
-    if (text) askToDiscard(i18n.t('post.discardReview'), { onDiscard: discardReview });
-    else discardReview();
-  };
-
   const leave = () => {
     if (entityType !== 'post') {
       leaveScreen(navigation);
       recordFinish();
-    } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
+    } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) removePhotosAndLeave();
     else finish();
   };
 

@@ -13,13 +13,17 @@ const makeRoom = (): AppThunk => (dispatch, getState) => {
   dispatch(forms.post.clear);
 };
 
-/** Begins a review of this type. Photos and choices from a draft without a text are carried over. */
+/**
+ * Begins a review of this type, and returns the number of its draft. Photos and choices from a draft without a text are
+ * carried over. A member who has come back from the later steps passes the number as `begun`, and keeps the text, too.
+ */
 export const beginReview =
-  (type: 'dish' | 'product'): AppThunk =>
-  (dispatch) => {
-    dispatch(makeRoom());
+  (type: 'dish' | 'product', begun?: number): AppThunk<number> =>
+  (dispatch, getState) => {
+    if (getState().reviews.post.draftId !== begun) dispatch(makeRoom());
     dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
     dispatch(keepDrafts());
+    return getState().reviews.post.draftId;
   };
 
 /** For when somebody closes the screen that offers the kinds of posts. A review with a text is stored instead. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -38,6 +38,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   const token = useAppSelector((state) => state.token);
   const [isOnboarding, setIsOnboarding] = useState(false);
   const [onboardingStep, setOnboardingStep] = useState(0);
+  const begunDraft = useRef<number>(undefined);
 
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
@@ -51,7 +52,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
 
   const selectType = (type: 'dish' | 'product') => {
     const begin = () => {
-      dispatch(services.post.beginReview(type));
+      begunDraft.current = dispatch(services.post.beginReview(type, begunDraft.current));
       handleGalleryPermissions({
         screen: screens.createReview,
         type: 'post',

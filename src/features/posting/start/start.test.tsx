@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
@@ -23,7 +23,7 @@ function open({ isMember = true } = {}) {
   const screens = { Step0TypeOrOnboarding };
   const others = ['AddPhotos', 'AuthContainer'] as const;
   const navigation = renderOverHome({ name: 'Step0TypeOrOnboarding', screens, others: [...others], store });
-  return { store, route: () => navigation.getCurrentRoute() };
+  return { store, route: () => navigation.getCurrentRoute(), goBack: () => act(() => navigation.goBack()) };
 }
 
 test('after the explanation of reviews, a new review starts with its photos', async () => {
@@ -40,6 +40,16 @@ test('after the explanation of reviews, a new review starts with its photos', as
   expect(store.getState().reviews.post.type).toBe('product');
   await waitFor(() => expect(route()?.name).toBe('AddPhotos'));
   expect(route()?.params).toMatchObject({ entityType: 'post', nextScreen: 'Step1SelectSource' });
+});
+
+test('the text of a review is kept when its writer goes back to change the type', async () => {
+  const { store, route, goBack } = open();
+  press('Product');
+  await waitFor(() => expect(route()?.name).toBe('AddPhotos'));
+  act(() => void store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
+  goBack();
+  press('Dish');
+  expect(store.getState().reviews.post).toMatchObject({ type: 'dish', text: 'Crisp' });
 });
 
 test('a visitor has to log in before choosing photos', async () => {
