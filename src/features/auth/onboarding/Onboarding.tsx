@@ -68,7 +68,7 @@ export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navi
           />
         ))}
       </View>
-      <Button loading={isSaving || isFetching} onPress={submit} text={t('onboarding.interests.submitButton')} />
+      <Button loading={isSaving} onPress={submit} text={t('onboarding.interests.submitButton')} />
     </OnboardingFrame>
   );
 }

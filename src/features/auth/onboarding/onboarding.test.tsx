@@ -44,7 +44,7 @@ test('hashtags are listed once and sorted; the selection keeps the order of the 
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-async function openOnboarding(meanwhile = () => {}) {
+async function openOnboarding() {
   const server = startSandbox();
   server.refuse({ path: 'v2/interests', status: 200, late: 1000 });
   await setItem('isSignUpSeen', 'true');
@@ -52,13 +52,12 @@ async function openOnboarding(meanwhile = () => {}) {
   await screen.findByTestId('feed-tab');
   act(() => NavigationService.reset({ name: 'OnboardingStack' }));
   await screen.findByText('Select your interests');
-  meanwhile();
   await screen.findByText('Baking', {}, { timeout: 5000 });
   return server;
 }
 
-test('"Next" waits for the interests and the new member’s record, then saves the choices', async () => {
-  const server = await openOnboarding(() => press('Next'));
+test('"Next" waits for the new member’s record, then saves the choices', async () => {
+  const server = await openOnboarding();
   const saved = () => server.requests.filter(({ method }) => method === 'PATCH');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Baking' }));
   press('Next');
@@ -96,14 +95,21 @@ test('when interests cannot be saved, a message appears and the next step opens'
   await screen.findByText('Select topics to follow');
 });
 
-test('"Retry" loads the hashtags if the interests could not be loaded', async () => {
+test('"Next" can be pressed before the interests have loaded, and the next step loads its hashtags itself', async () => {
   const server = startSandbox();
   server.refuse({ path: 'v2/interests', status: 500 });
   store.dispatch(api.util.resetApiState());
   await setItem('isSignUpSeen', 'true');
+  await setItem('token', server.tokenOf('robin'));
   renderApp();
   await screen.findByTestId('feed-tab');
-  act(() => NavigationService.reset({ name: 'OnboardingStack', params: { screen: 'OnboardingTags' } }));
+  act(() => {
+    logIn(server, store);
+    NavigationService.reset({ name: 'OnboardingStack' });
+  });
+  await screen.findByText('Select your interests');
+  press('Next');
+  await screen.findByText('Select topics to follow');
   await screen.findByRole('button', { name: 'Retry' }, { timeout: 5000 });
   server.comeBack();
   press('Retry');
