@@ -74,7 +74,6 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         autoCapitalize="none"
         autoComplete="off"
         autoCorrect={false}
-        clean={withoutSpaces}
         control={control}
         label={t('simpleSignUp.textInput.username.label')}
         name="username"
