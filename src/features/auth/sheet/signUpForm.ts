@@ -97,16 +97,15 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
   return validated.username && validated.email && validated.password && !loading.username && !loading.email;
 };
 
-/** Shows the errors of empty fields too, repeats checks that have failed, and validates the password once more. */
-const validateBeforeSubmit =
+/** Repeats the checks that have failed for lack of a connection. */
+const repeatFailedChecks =
   (progress: SignUpProgress): AppThunk =>
   (dispatch, getState) => {
-    const { loading, validated } = getState().auth.signUpStatus;
+    const state = getState();
+    const { connectionError } = selectTexts(state).signUp.errors;
     for (const field of ['username', 'email'] as const) {
-      if (!loading[field] && !validated[field]) dispatch(validateSignUp(field, progress));
+      if (state.auth.signUpStatus.errors[field] === connectionError) dispatch(validateSignUp(field, progress));
     }
-    // The debounced validation may not have seen the last letters.
-    dispatch(validateSignUp('password', progress));
   };
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
@@ -115,10 +114,12 @@ export const submitSignUp =
   async (dispatch, getState) => {
     const { location, auth } = getState();
     if (auth.signUpStatus.loading.submit) return;
-    dispatch(validateBeforeSubmit(progress));
+    dispatch(repeatFailedChecks(progress));
+    const { username, email, password } = auth.index;
+    // The debounced validation may not have seen the last letters. It shows the errors.
+    dispatch({ type: UPDATE_SIGN_UP_VALIDATION, value: { password: !passwordProblem(password) } });
     if (!isSignUpReady(getState())) return;
 
-    const { username, email, password } = auth.index;
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     // With another address it is another sign-up, which must not continue with the account of the earlier one.
     if (progress.email !== email) Object.assign(progress, { email, passwords: [], sent: undefined });
