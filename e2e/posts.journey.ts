@@ -158,7 +158,6 @@ test('an unfinished post survives a reload', async () => {
   const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
   await field(page).fill('Half a thought');
   await page.reload();
-  await press(page, 'close');
   await page.getByText('Tap here to finish it').click();
   await page.getByText('Half a thought').waitFor();
   assert.equal(await field(page).inputValue(), 'Half a thought');

@@ -7,7 +7,7 @@ import type { AppThunk } from '@/state/types';
 
 import { post } from './post';
 import { setFields, write } from './post/draft';
-import { enterDraft, leaveDraft } from './post/formDraft';
+import { enterDraft, leaveDraft, resumeListing } from './post/formDraft';
 import type { OutgoingPost } from './post/outgoingPost';
 import { withSellersCategories } from './post/sellersCategories';
 
@@ -24,7 +24,7 @@ const enterListing =
   (isDonation: boolean) =>
   (form: string, previous?: SalesPostDraft): AppThunk =>
   (dispatch, getState) => {
-    dispatch(enterDraft('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, previous));
+    dispatch(enterDraft('sales', resumeListing(isDonation))(form, previous));
     const { _id, original } = getState().reviews.salesPost;
     if (!previous && !_id && !original) dispatch(setFields('sales', { isDonation }));
   };

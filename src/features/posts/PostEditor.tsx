@@ -44,6 +44,8 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
     void sendEvent(_id ? { event: events.viewEditPost, data: { post_id: _id } } : { event: events.viewCreatePost });
+    // A new post starts empty. An unfinished one can be opened from the message.
+    if (!_id && !isReady) dispatch(services.post.offerUnsent('general'));
   });
   useEffect(() => open(), []);
 

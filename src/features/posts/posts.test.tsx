@@ -286,6 +286,8 @@ test('a post that is still being sent does not affect the next one, even if it f
   await press('close');
   act(() => shownDialogs.at(-1)!.press('Discard'));
   await settle();
+  act(() => navigation.navigate('GeneralPostFormModal'));
+  await settle();
   act(() => flashStore.get()?.onPress());
   await settle();
   expect(field()).toHaveDisplayValue('Lost soup');
@@ -307,9 +309,12 @@ test('an unfinished post is restored after the session has ended', async () => {
   await settle();
   expect(screen.queryByTestId('taggable-text-input')).toBeNull();
 
-  // The post is in the next form, even if nobody presses the reminder.
+  // If nobody presses the reminder, it appears again with the next form, which is empty.
   hideFlashMessage();
   act(() => navigation.navigate('GeneralPostFormModal'));
+  await settle();
+  expect(field()).toHaveDisplayValue('');
+  act(() => flashStore.get()?.onPress());
   await settle();
   expect(field()).toHaveDisplayValue('Half a thought');
   await press('Post');

@@ -10,7 +10,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { asStored, setFields, isRepost, keyOf, isInDraft, type Run, selectDraft } from './draft';
+import { asStored, setFields, keyOf, isInDraft, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import { forms, isInFront, isOpen } from './forms';
 import { keepDrafts } from './keep';
@@ -67,15 +67,15 @@ export const putInForm =
   };
 
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
-  (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInForm(key);
+  (stage === 'written' || stage === 'sent') && !isBeingSent(key) && !isInForm(key);
 
-/** Fills a new form with the last post of its kind that is unfinished or could not be sent. */
-const putUnfinishedInForm =
-  (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean): AppThunk =>
+/** Fills a new form with the last listing, or fundraiser, that is unfinished or could not be sent. */
+export const resumeListing =
+  (isDonation: boolean): AppThunk =>
   (dispatch, getState) => {
-    const post = unsent
-      .all(selectViewerId(getState()))
-      .findLast((one) => one.draftName === draftName && isUnfinished(one) && !one.draft._id && isOfKind(one.draft));
+    const isOfKind = ({ draftName, draft }: UnsentPost) =>
+      draftName === 'sales' && !draft._id && Boolean(draft.isDonation) === isDonation;
+    const post = unsent.all(selectViewerId(getState())).findLast((one) => isOfKind(one) && isUnfinished(one));
     if (post) dispatch(putInForm(post));
   };
 
@@ -88,10 +88,11 @@ const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
 
 /**
  * Hands the draft to the form that comes to the front. All forms of a kind share it. If another post was written in it
- * meanwhile, the form passes the draft that it had before as `previous`, and gets that back.
+ * meanwhile, the form passes the draft that it had before as `previous`, and gets that back. A new form starts empty, or
+ * with what `resume` puts into the draft.
  */
 export const enterDraft =
-  (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean = () => true) =>
+  (draftName: FormName, resume?: AppThunk) =>
   (form: string, previous?: OutgoingPost): AppThunk =>
   (dispatch, getState) => {
     const { token } = getState();
@@ -100,7 +101,7 @@ export const enterDraft =
     if (previous && isOtherForm) dispatch(fillDraft({ key: keyOf(draftName, previous), draftName, draft: previous }));
     else if (!previous && !isForNewForm(draft)) {
       dispatch(forms[draftName].clear);
-      dispatch(putUnfinishedInForm(draftName, isOfKind));
+      if (resume) dispatch(resume);
     }
     // After a log-in, the visitor's form comes to the front once more before it closes. It must leave its post to the
     // new form.

@@ -12,7 +12,7 @@ import { finishPosts, finishPostsLater } from './finishPosts';
 import { putInForm, unlockEdit } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
 import { isEmpty, keepDrafts } from './keep';
-import { isOnServer, type PostedPost } from './outgoingPost';
+import { type DraftName, isOnServer, type PostedPost } from './outgoingPost';
 import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
@@ -100,15 +100,21 @@ const reopen =
     }
   };
 
-/** Reminds a member of a post that they have not finished, if there is one and its form is free. */
-export const offerUnsent = (): AppThunk => (dispatch, getState) => {
-  const isWaiting = (post: UnsentPost): boolean =>
-    !isBeingSent(post.key) &&
-    !isOpen(getState(), post) &&
-    (isUndelivered(post) || (post.stage === 'written' && !isFormTaken(getState(), post)));
-  const post = unsent.all(selectViewerId(getState())).findLast(isWaiting);
-  if (post) dispatch(offer(post));
-};
+/**
+ * Reminds a member of a post that they have not finished, if there is one and its form is free. Posts of other kinds do
+ * not count if `draftName` is given.
+ */
+export const offerUnsent =
+  (draftName?: DraftName): AppThunk =>
+  (dispatch, getState) => {
+    const isWaiting = (post: UnsentPost): boolean =>
+      (!draftName || post.draftName === draftName) &&
+      !isBeingSent(post.key) &&
+      !isOpen(getState(), post) &&
+      (isUndelivered(post) || (post.stage === 'written' && !isFormTaken(getState(), post)));
+    const post = unsent.all(selectViewerId(getState())).findLast(isWaiting);
+    if (post) dispatch(offer(post));
+  };
 
 /** Forgets changes of posts that were deleted on another phone. */
 const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>

@@ -197,6 +197,7 @@ describe('an unfinished listing', () => {
     await act(async () => pressBack());
     expect(where()).toBe('Home');
     expect(shownDialogs).toEqual([]);
+    expect(flashStore.get()).toBeNull();
     screen.unmount();
 
     const row = shirt();

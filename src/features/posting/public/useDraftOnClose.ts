@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
 
@@ -38,8 +37,6 @@ export function useDraftOnClose({ draft, isWorthKeeping, keep, discard }: Closin
   const finish = useEffectEvent(() => {
     const isKept = (loading || isWorthKeeping) && !isDiscarded.current;
     dispatch(isKept ? keep(draftId) : discard);
-    // Other unsent posts could not be offered while the form was open.
-    dispatch(services.post.offerUnsent());
   });
   useEffect(() => () => finish(), []);
 
