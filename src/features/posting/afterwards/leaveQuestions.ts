@@ -46,5 +46,5 @@ export const leaveQuestions =
     if (withAnswers && subjectOf(post).source?._id) dispatch(sendAnswers(post));
     else record(optionalsClosed);
     if (postId) dispatch(services.post.showChallengeProgress({ review: { ...post, _id: postId } }));
-    dispatch(services.post.offerUnsent());
+    dispatch(services.post.offerUnsent('post'));
   };

@@ -42,7 +42,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
 
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
-    dispatch(services.post.offerUnsent());
+    dispatch(services.post.offerUnsent('post'));
   });
   useEffect(() => open(), []);
   useEffect(() => {
