@@ -27,7 +27,7 @@ interface Source<List, Row> {
   fetchFirst: () => unknown;
   /** Called with the list as it is at that moment. */
   fetchNext: (list: List) => unknown;
-  /** True while something that the first request needs is unknown, such as the country. */
+  /** True while nothing can be requested: the country is still unknown, or the viewer would have to log in. */
   isHeldBack?: boolean;
 }
 
@@ -81,7 +81,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   const isPulled = useRef(false);
   const refresh = async () => {
     const now = selectList(store.getState());
-    if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
+    if (isHeldBack || isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
     isPulled.current = true;
     setPull({ isInStore: false });
     // Waits for a next page that is still loading.

@@ -38,7 +38,7 @@ export function FollowingFeed({ reading, isMember }: Props) {
 
   return (
     <FeedCards
-      empty={<EndOfFollowingFeed />}
+      empty={null}
       end={<EndOfFollowingFeed />}
       feedType="following"
       list={list}

@@ -32,7 +32,11 @@ export function PersonalisedFeed() {
   return (
     <FeedFrame left={<ZorvelaLogo />}>
       <FeedCards
-        empty={<FetchingData hideLoading text={t('noItems')} />}
+        empty={
+          <FetchingData bottom hideLoading text={t('noItems')}>
+            <EndOfFeed />
+          </FetchingData>
+        }
         end={<EndOfFeed />}
         feedType="personalised"
         list={list}

@@ -83,6 +83,7 @@ const queries = (path: RegExp) =>
   server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
 /** Without the second page, which the list requests by itself here, since its rows have no height without a layout. */
 const firstPageQueries = (path: RegExp) => queries(path).filter(({ skip }) => skip === '0');
+const endOfFeed = "You've reached the end of your feed!";
 const countryFeed = /reviews\/query/;
 const followingFeed = /users\/feed/;
 const personalisedFeed = /feeds\/personalised/;
@@ -271,11 +272,17 @@ describe('the classic feed', () => {
     expect(rows()).not.toHaveLength(0);
   });
 
-  test('offers visitors the sign-up in "Your feed" without a request', async () => {
+  test('offers visitors the sign-up in "Your feed" without a request, also after a pull or a return', async () => {
     store.dispatch({ type: UPDATED_VIEWER });
-    await open();
+    await open({ timeOnFeed: '1' });
     fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
     fireEvent.press(screen.getByText('Your feed'));
+    await settle();
+    await pull();
+    act(() => {
+      setAppState('background');
+      setAppState('active');
+    });
     await settle();
     expect(queries(followingFeed)).toEqual([]);
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
@@ -284,6 +291,8 @@ describe('the classic feed', () => {
 
   test('opens on "Your feed" if that was chosen, and loads the country’s posts only when they are shown', async () => {
     await openAsMember({ feedView: 'following' });
+    await settle(1000);
+    expect(getLatestHistory()[0]).toMatchObject({ event: 'view feed', data: { feed_type: 'following' } });
     const friends = rows();
     expect([firstPageQueries(followingFeed).length, firstPageQueries(countryFeed).length]).toEqual([1, 0]);
     for (const section of ['By country', 'Your feed']) {
@@ -293,6 +302,11 @@ describe('the classic feed', () => {
     }
     expect(rows()).toEqual(friends);
     expect([firstPageQueries(followingFeed).length, firstPageQueries(countryFeed).length]).toEqual([1, 1]);
+
+    server.refuse({ path: 'users/feed', status: 200, body: [] });
+    await pull();
+    expect(rows()).toEqual([]);
+    expect(screen.queryByText(endOfFeed)).toBeNull();
   });
 });
 
@@ -334,6 +348,7 @@ describe('the personalised feed', () => {
     server.refuse({ path: '/personalised', status: 200, body: [] });
     await open(flag);
     expect(screen.getByText('No items to show')).toBeOnTheScreen();
+    expect(screen.getByText(endOfFeed)).toBeOnTheScreen();
     expect(pages()).toEqual(['1']);
   });
 });

@@ -7,16 +7,20 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 /** Visits that follow each other within this time count as one. */
 const DEBOUNCE_MS = 1000;
 
-/** Tells analytics whenever the viewer comes to the feed. */
+/**
+ * Tells analytics whenever the viewer comes to the feed, and which feed it is. A feed that has just opened knows that
+ * only after a moment, when it has restored its last section.
+ */
 export function useViewFeedEvent(feedType: string): void {
   const navigation = useNavigation();
-  const typeNow = useEffectEvent(() => feedType);
+  const report = useEffectEvent(
+    () => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data: { feed_type: feedType } }),
+  );
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = navigation.addListener('focus', () => {
-      const data = { feed_type: typeNow() };
       clearTimeout(timer);
-      timer = setTimeout(() => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data }), DEBOUNCE_MS);
+      timer = setTimeout(() => report(), DEBOUNCE_MS);
     });
     return () => {
       stop();
