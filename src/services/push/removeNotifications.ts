@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { AxiosRequestConfig } from 'axios';
 
 import { isRefusal } from '@/api/answers';
+import { logException } from '@/api/errors';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { getItem, removeItem } from '@/app/storage';
@@ -23,14 +24,15 @@ export async function withdrawToken(token: string, client = http, options?: Axio
 
 /**
  * Switches a member's push messages off. Until the server has agreed, the token stays: the action is
- * rejected then, and its `unwrap()` tells the switch to go back.
+ * rejected then, and its `unwrap()` tells the switch to go back. The chat service is told after that, if it can be
+ * reached.
  */
 export const removeNotifications = createAsyncThunk('notification/remove', async (_: void, { getState }) => {
   const token = await getItem('notificationToken');
   if (!token) return;
-  const authorization = String(http.defaults.headers.common.Authorization);
-  await leaveChatPushes(token, authorization, selectStreamChatToken(getState() as RootState));
   await withdrawToken(token);
   await removeItem('notificationToken');
   quietly(() => marketing.logOut());
+  const authorization = String(http.defaults.headers.common.Authorization);
+  void leaveChatPushes(token, authorization, selectStreamChatToken(getState() as RootState)).catch(logException);
 });
