@@ -29,14 +29,19 @@ interface AccountDeletion {
 
 type DeletionBody = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
-/** Resolves with whether the account is deleted, by this request or by an earlier one whose answer was lost. */
-async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<boolean> {
+/** `refused`: the server has answered that it does not delete the account. */
+type Outcome = 'deleted' | 'refused' | 'failed';
+
+/** The account may also have been deleted by an earlier request whose answer was lost. */
+async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<Outcome> {
   const doubtEnds = watchDoubt();
+  let outcome: Outcome = 'refused';
   let until = 0;
   try {
     const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(id)}`, { data: body, bearer });
-    if (data?.success === true) return true;
+    if (data?.success === true) return 'deleted';
   } catch (error) {
+    outcome = 'failed';
     until = await doubtEnds(error);
   }
   let { username } = body;
@@ -46,20 +51,22 @@ async function requestDeletion(id: string, body: DeletionBody, bearer: string | 
     username = member?.username ?? username;
     return member === null ? true : undefined;
   });
+  if (isGone) return 'deleted';
   // The server requires the user name, which may have changed on another phone.
-  return isGone ?? (username !== body.username && requestDeletion(id, { ...body, username }, bearer));
+  return username === body.username ? outcome : requestDeletion(id, { ...body, username }, bearer);
 }
 
-/** Deletes the account and logs its member out. Resolves with whether that has worked. */
+/** Deletes the account, and logs its member out if that has worked. */
 const deleteAndLogOut =
-  (id: string, body: DeletionBody): AppThunk<Promise<boolean>> =>
+  (id: string, body: DeletionBody): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     const deletion = memberToken().then((token) => requestDeletion(id, body, token));
-    if (!(await untilLogOut(deletion).catch(() => false))) return false;
+    const outcome = await untilLogOut(deletion).catch(() => 'failed' as const);
+    if (outcome !== 'deleted') return outcome;
     await dispatch(logOut());
     forgetStoredAccount();
     newMember.forget(body.username);
-    return true;
+    return outcome;
   };
 
 export const deleteAccount =
@@ -68,9 +75,12 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    if (!(await currentSession().delayLogOut(dispatch(deleteAndLogOut(viewer._id, body))))) {
+    const outcome = await currentSession().delayLogOut(dispatch(deleteAndLogOut(viewer._id, body)));
+    if (outcome !== 'deleted') {
+      // After a refusal, "Try again" only closes the alert: the button on the screen below is still there.
+      const onPress = outcome === 'failed' ? handleDeleteAccount : undefined;
       const buttons = [
-        { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
+        { text: texts.tryAgain, style: 'cancel', onPress },
         { text: texts.cancel, style: 'cancel' },
       ] as const;
       dialogs.alert(texts.errorAlert, '', [...buttons], { cancelable: false });
