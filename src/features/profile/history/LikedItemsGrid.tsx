@@ -43,6 +43,11 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
   const reviews = useLikedReviews();
   const collections = usePages(byIds(likedCollections.toReversed(), LIKED_PAGE_SIZE, getLists));
   const articles = usePages(byIds(likedArticles.toReversed(), LIKED_PAGE_SIZE, getArticles));
+  const showSection = (section: Section) => {
+    setActive(section);
+    const list = { reviews, collections, articles }[section];
+    if (list.status === 'failed') list.fetchNext();
+  };
 
   const commonProps = {
     waiting: <FetchingData text={t('likedItems.fetching', { type: t(`app.${active}`).toLowerCase() })} />,
@@ -92,7 +97,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
     <HistoryFrame
       active={active}
       display={t('likedItems.sections', { returnObjects: true })}
-      handleSection={setActive}
+      handleSection={showSection}
       screen={screen}
       sections={sections}
       title={t('likedItems.header')}

@@ -65,17 +65,19 @@ describe('the items that the viewer applauded', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
-  test('include articles, and repeat a page that failed', async () => {
+  test('include articles, and repeat a page that failed, also when the member returns to them', async () => {
     const { likedArticles } = server.world.people.named('robin');
-    server.refuse({ path: 'articles/query', status: 500, times: 1 });
+    server.refuse({ path: 'articles/query', status: 500, times: 2 });
     await open('LikedItemsGrid', { likedArticles });
     await press('Articles');
     expect(screen.queryByText('Like what you see?')).toBeNull();
+    await press('Lists');
+    await press('Articles');
     await press('Retry');
     await reachEnd();
     await reachEnd();
-    const [failed, ...pages] = requestedIds('articles/query', 'in');
-    expect(failed).toEqual(pages[0]);
+    const [first, second, ...pages] = requestedIds('articles/query', 'in');
+    expect([first, second]).toEqual([pages[0], pages[0]]);
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
 
