@@ -5,9 +5,8 @@ import { device } from '@/platform/device';
 import type { InterestRecord } from '@/state/records/interest';
 import type { ReviewRecord } from '@/state/records/review';
 import type { Identity, UserRecord } from '@/state/records/user';
-import type { AppDispatch, AppThunk, RootState } from '@/state/types';
+import type { AppDispatch, RootState } from '@/state/types';
 import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
-import { selectViewerId } from '@/state/users/selectors';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
 import { read } from './read';
@@ -26,8 +25,6 @@ interface UserQuery {
   id: string;
   selectedIdentity?: Identity;
   excludeFields?: string;
-  /** For reads that no page has requested. They have their own cache entry, so that no page shows their failure. */
-  isInBackground?: boolean;
 }
 
 export interface BlockedUser {
@@ -132,14 +129,6 @@ export const {
   useLazyGetUserQuery,
   usePatchUserMutation,
 } = api;
-
-/** Reads again what the viewer follows, which may have changed on another phone. */
-export const refreshFollows = (): AppThunk => (dispatch, getState) => {
-  const id = selectViewerId(getState());
-  const now = { forceRefetch: true, subscribe: false };
-  if (id)
-    void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: omittedInProfiles, isInBackground: true }, now));
-};
 
 export const clearApiCache = api.util.resetApiState;
 export const selectBlockedUsers = api.endpoints.getBlockedUsers.select;

@@ -11,7 +11,6 @@ import { i18n } from '@/i18n/i18n';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
 import { sharedContents } from '@/platform/share.web';
-import { refreshFollows } from '@/services/queries';
 import { services } from '@/services/services';
 import { startSession } from '@/services/session/memberSession';
 import { type makeStore } from '@/state/store';
@@ -274,14 +273,10 @@ test('whichever request fails, a retry completes the page', async () => {
   expect(failed.length).toBeGreaterThan(5);
 });
 
-test('a page shows no error of an earlier or background read', async () => {
+test('a page shows no error of an earlier read', async () => {
   logIn(server, store);
   await open('robin');
   server.refuse({ path: 'users/minimal', status: 500 });
-  store.dispatch(refreshFollows());
-  await settle(1000);
-  expect(screen.queryByText('Retry')).toBeNull();
-
   act(() => listInFront().refreshControl.props.onRefresh());
   await settle(1000);
   expect(screen.getByText('Retry')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
@@ -73,20 +73,6 @@ test('the page says so when a brand has no products or does not exist', async ()
   await open({ _id: '0123456789abcdef01234567' });
   expect(screen.getByText('No brand found')).toBeOnTheScreen();
   expect(screen.queryByTestId('actions-share')).toBeNull();
-});
-
-test('pulling the page down shows that another phone has unfollowed the brand', async () => {
-  const { _id } = brandRow('Nutcraft');
-  const robin = server.world.people.named('robin');
-  robin.followedBrands = [_id];
-  logIn(server, store);
-  await open({ _id });
-  const isFollowed = () => selectViewer(store.getState()).followedBrands?.includes(_id);
-  expect(isFollowed()).toBe(true);
-  robin.followedBrands = [];
-  act(() => listInFront().refreshControl.props.onRefresh());
-  await settle(1000);
-  expect(isFollowed()).toBe(false);
 });
 
 describe('the order of the products', () => {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { recordIdOf } from '@/app/utils/slugs';
 import { useMayShow } from '@/components/errors/secondTry';
-import { refreshFollows } from '@/services/queries';
 import { failureOutcome } from '@/services/read';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { mergedRecord } from '@/state/records/entityTable';
@@ -46,7 +45,6 @@ export function useEntity<Entity extends EntityRecord>({ kind, routeRecord, prev
   useEffect(() => {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
-    if (kind.follow) dispatch(refreshFollows());
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
       setStatus(answer?._id ? 'received' : failureOutcome(error));
