@@ -70,6 +70,7 @@ test('a visitor’s reply is kept until they have signed up', async () => {
   await press('Next');
   await pauseBetweenPresses(page);
   await press("I'm all set!");
+  await page.getByText('Your comment could not be posted').click();
   await page.getByText('Replying to priya').waitFor();
   await page.getByLabel('create comment').click();
   await page.getByText('a few seconds ago').last().waitFor();
@@ -114,6 +115,7 @@ test('a comment is kept when the session has ended and its writer logs in again'
   await page.getByRole('button', { name: 'Continue with email' }).click();
   await page.getByLabel('password', { exact: true }).fill('plant-based');
   await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await page.getByText('Your comment could not be posted').click();
   await page.getByLabel('create comment').click();
   await page.getByText('a few seconds ago').last().waitFor();
   assert.equal(said('Three chillies it is.').length, 1);

@@ -214,6 +214,7 @@ test('a visitor’s post is kept until they have logged in', async () => {
   await page.getByLabel('Email').fill('robin@sandbox.test');
   await page.getByLabel('Password', { exact: true }).fill('plant-based');
   await press(page, 'Log in');
+  await page.getByText('Your post was not published').click();
   await press(page, 'Post');
   await cardWith(page, 'Hello').waitFor();
   assert.deepEqual(

@@ -17,7 +17,6 @@ import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
 import { resumePosts } from '@/services/post/offers';
 import { unsent } from '@/services/post/unsent';
-import { openVisitorsPost } from '@/services/post/visitorsPost';
 import { services } from '@/services/services';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -342,7 +341,7 @@ test('an unfinished post is stored when the app goes to the background', async (
   expect(kept()).toEqual([]);
 });
 
-test('a visitor’s post is restored after the log-in, unless it was discarded', async () => {
+test('after the log-in, a message leads to the post that the visitor wrote, unless they discarded it', async () => {
   const visit = async () => {
     store = makeStore();
     setDefaultAuthorization(settings.loggedOutAccessToken);
@@ -363,13 +362,18 @@ test('a visitor’s post is restored after the log-in, unless it was discarded',
       if (where() === 'AuthContainer') navigation.goBack();
     });
     act(() => NavigationService.resetToFeed());
-    act(() => store.dispatch(openVisitorsPost()));
+    await act(() => store.dispatch(resumePosts()));
+    expect(where()).toBe('Main');
+    act(() => flashStore.get()?.onPress());
     await settle();
   };
   await visit();
   await arrive();
   expect(field()).toHaveDisplayValue('From outside');
+  await press('Post');
+  expect(robins().map(({ text }) => text)).toContain('From outside');
   screen.unmount();
+  hideFlashMessage();
 
   await visit();
   act(() => navigation.goBack());

@@ -12,9 +12,8 @@ import type { AppThunk } from '@/state/types';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
-import { openUnsentComment } from '../comments/resumeComments';
+import { takeOverComments } from '../comments/resumeComments';
 import { getOSLanguage } from '../language';
-import { openVisitorsPost } from '../post/visitorsPost';
 import { fetchTokenOwner, isNobody } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { fetchViewer } from '../users/viewer';
@@ -77,13 +76,10 @@ export const logIn =
     const { _id, username } = owner;
     const isFirstTime = newMember.is(username);
     await dispatch(startSession({ _id, username, token, user }));
+    takeOverComments(_id);
     const appLanguage = getState().deviceInfo.language;
     void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
     trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
     await openFirstScreen(isFirstTime);
-    if (!isFirstTime) {
-      dispatch(openUnsentComment(_id));
-      dispatch(openVisitorsPost());
-    }
     dispatch({ type: RESET_AUTH });
   };

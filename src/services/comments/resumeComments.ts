@@ -1,5 +1,4 @@
 import { isNotFound } from '@/api/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -27,6 +26,19 @@ const resume =
   };
 
 /**
+ * Part of the log-in. Gives the member what they have written as a visitor. `resumeComments` then tells them of every
+ * comment that was not posted, also if they were told before their last log-out.
+ */
+export function takeOverComments(writer: string): void {
+  for (const comment of unsentComments.all(undefined)) {
+    unsentComments.put(writer, comment);
+    unsentComments.drop(undefined, comment.key);
+  }
+  for (const { key, stage } of unsentComments.all(writer))
+    if (stage === 'back') unsentComments.change(writer, key, { stage: 'sent' });
+}
+
+/**
  * Finds out what has become of the comments that were on their way when the app was closed, or at the last log-out, and
  * tells their writer if one did not arrive.
  */
@@ -36,19 +48,3 @@ export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, ge
   const waiting = unsentComments.all(writer).filter(({ key }) => !isBeingSent(key) && !isInForm(key));
   await Promise.all(waiting.map((comment) => runInTurn(comment.key, () => dispatch(resume(writer, comment)))));
 };
-
-/** After a log-in, opens the comment that its writer could not post as a visitor, or before their last log-out. */
-export const openUnsentComment =
-  (viewerId: string | undefined): AppThunk =>
-  () => {
-    for (const comment of viewerId ? unsentComments.all(undefined) : []) {
-      unsentComments.put(viewerId, comment);
-      unsentComments.drop(undefined, comment.key);
-    }
-    const unsent = unsentComments.all(viewerId).findLast(({ stage }) => stage);
-    if (!unsent) return;
-    const { key, type, itemId } = unsent;
-    // Lead there only once.
-    unsentComments.change(viewerId, key, { stage: undefined });
-    NavigationService.navigate({ name: 'Comments', params: { item: { _id: itemId }, type } });
-  };

@@ -17,6 +17,7 @@ import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
 import { isUndelivered, unsent, type UnsentPost } from './unsent';
+import { takeOverVisitorsPost } from './visitorsPost';
 
 /*
  * Posts are sent in the background, so their member may be on any screen when one fails, or have forgotten one that is
@@ -126,8 +127,9 @@ const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
     }),
   );
 
-/** Continues with what was unfinished when the app was closed, or at the last log-out. */
+/** Continues with what was unfinished when the app was closed, at the last log-out, or before the log-in. */
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(takeOverVisitorsPost());
   await Promise.all([dispatch(finishPosts()), dispatch(forgetDeleted())]);
   dispatch(offerUnsent());
 };

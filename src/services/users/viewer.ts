@@ -23,10 +23,9 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
 
 import { loadOwnCollections } from '../collections/loadOwnCollections';
-import { resumeComments } from '../comments/resumeComments';
 import { fetchData } from '../fetchData';
 import { fetchNotifications } from '../notifications';
-import { resumePosts } from '../post/offers';
+import { resumeUnsent } from '../resumeUnsent';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';
@@ -138,8 +137,7 @@ const setUpViewer =
 
     void dispatch(loadOwnCollections(viewer._id));
     void dispatch(fetchNotifications());
-    void dispatch(resumePosts());
-    void dispatch(resumeComments());
+    dispatch(resumeUnsent());
     if (onboarding) {
       const value = { viewedPostOnboarding: onboarding === 'true' };
       dispatch({ type: UPDATED_USERS, _id: viewer._id, value });

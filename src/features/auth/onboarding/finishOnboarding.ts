@@ -5,12 +5,10 @@ import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
 import { newMember } from '@/services/auth/newMember';
-import { openUnsentComment } from '@/services/comments/resumeComments';
 import { createUserFollowHashtags } from '@/services/hashtags';
-import { openVisitorsPost } from '@/services/post/visitorsPost';
+import { resumeUnsent } from '@/services/resumeUnsent';
 import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { quietly } from '@/tracking/quietly';
@@ -31,7 +29,7 @@ interface Answers extends Pick<
 /** Follows the chosen hashtags and opens "Explore" where it fits the member best. */
 export const finishOnboarding =
   ({ selection, selectedInterests, exploreInterests }: Answers): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const hashtags = selection.length > 0 ? selection : [defaultTag];
     void sendEvent({
       event: EVENT_NAMES.onboarding.submitHashtags,
@@ -51,7 +49,5 @@ export const finishOnboarding =
       name: 'Main',
       params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
     });
-    // Back to what they wrote as a visitor, if anything.
-    dispatch(openUnsentComment(selectViewerId(getState())));
-    dispatch(openVisitorsPost());
+    dispatch(resumeUnsent());
   };
