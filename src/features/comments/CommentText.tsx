@@ -14,5 +14,5 @@ export function CommentText({ comment, text }: Props) {
   const { t } = useTranslation('comments');
   const { _id, status, taggedEntities } = comment;
   if (status === 'deleted') return <CustomText style={{ fontStyle: 'italic' }}>{t('deleted')} </CustomText>;
-  return <TextWithLinks entityId={_id} taggedEntities={taggedEntities} text={text ?? comment.text} />;
+  return <TextWithLinks entityId={_id} isComment taggedEntities={taggedEntities} text={text ?? comment.text} />;
 }

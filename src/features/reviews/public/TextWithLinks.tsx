@@ -20,11 +20,12 @@ interface Props {
   taggedEntities?: TaggedEntity[];
   /** The id of the record with this text. */
   entityId?: string;
+  isComment?: boolean;
 }
 
 const noEntities: TaggedEntity[] = [];
 
-/** The screens that report a press on "more". */
+/** The screens that report a press on "more" in a post. */
 const watchedScreens = ['personalisedFeed', 'feed', 'profile', 'hashtags'];
 
 /** A text with its links and mentions. A long one is cut, and a press anywhere on it shows the rest. */
@@ -32,6 +33,7 @@ export const TextWithLinks = memo(function TextWithLinks({
   text = '',
   taggedEntities = noEntities,
   entityId = '',
+  isComment = false,
 }: Props) {
   const { screen } = useCardContext();
   const pieces = parseText(text, taggedEntities);
@@ -47,7 +49,7 @@ export const TextWithLinks = memo(function TextWithLinks({
     setIsWhole(true);
     // A second quick press must not open a link that is now where "more" was, nor press what is below the text.
     purposeChanged();
-    if (!watchedScreens.includes(screen)) return;
+    if (isComment || !watchedScreens.includes(screen)) return;
     processSignal(SignalType.pressFeedReviewSeeMore, {
       screen: screenName(screen),
       entityType: entities.review,
