@@ -3,12 +3,12 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, pauseBetweenPresses, returning } from './support';
+import { back, journeys, pauseBetweenPresses, withoutWelcome } from './support';
 
 const app = journeys();
 afterEach(() => app.sandbox.comeBack());
 
-const stored = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const stored = (username: string) => ({ ...withoutWelcome, username, token: app.sandbox.tokenOf(username) });
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a member edits their profile, and the changes show at once and after a restart', async () => {

@@ -3,13 +3,13 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, withoutWelcome } from './support';
 
 const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
+const read = (slug: string, stored = withoutWelcome) => app.visit({ path: `/articles/${slug}`, stored });
 const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
 
 test('the links of an article open screens of the app, and going back returns to the same position', async () => {

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, withoutWelcome } from './support';
 
 const app = journeys();
 
@@ -57,7 +57,7 @@ test('a buyer sees a changed price before paying, and the seller’s unfinished 
   const visitAs = (username: string) =>
     app.visit({
       path: `/reviews/${listing._id}`,
-      stored: { ...returning, username, token: app.sandbox.tokenOf(username) },
+      stored: { ...withoutWelcome, username, token: app.sandbox.tokenOf(username) },
     });
 
   const buyer = await visitAs('robin');

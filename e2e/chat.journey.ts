@@ -5,7 +5,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning, until } from './support';
+import { back, journeys, withoutWelcome, until } from './support';
 
 const app = journeys();
 
@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => app.sandbox.comeBack());
 
 const visitAs = (username: string, to = '/') =>
-  app.visit({ path: to, stored: { ...returning, username, token: app.sandbox.tokenOf(username) } });
+  app.visit({ path: to, stored: { ...withoutWelcome, username, token: app.sandbox.tokenOf(username) } });
 
 const badge = (page: Page) => page.getByLabel('view-unreadCount');
 const idOf = (username: string) => app.sandbox.world.people.named(username)._id;

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, pauseBetweenPresses, returning, until } from './support';
+import { journeys, pauseBetweenPresses, withoutWelcome, until } from './support';
 
 const app = journeys();
 
@@ -12,9 +12,9 @@ afterEach(() => app.sandbox.comeBack());
 const question = () => app.sandbox.world.comments.named('Is it very hot? Asking for a friend who is me.');
 const talkedAbout = () => app.sandbox.world.reviews.get(question().review)!;
 const said = (text: string) => [...app.sandbox.world.comments].filter((comment) => comment.text === text);
-const loggedIn = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const loggedIn = (username: string) => ({ ...withoutWelcome, username, token: app.sandbox.tokenOf(username) });
 
-const openPost = (stored = returning) =>
+const openPost = (stored = withoutWelcome) =>
   app.visit({ path: `/open/Review?review=${encodeURIComponent(JSON.stringify({ _id: talkedAbout()._id }))}`, stored });
 
 async function write(page: Page, text: string) {

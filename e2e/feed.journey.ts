@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, pullDown, returning, until } from './support';
+import { journeys, pullDown, until, withoutWelcome } from './support';
 
 const app = journeys();
 
@@ -130,7 +130,7 @@ test('pulling the feed down shows new posts', async () => {
 });
 
 test('returning to the app after a while shows the newest post at the top of the feed', async () => {
-  const page = await app.visit({ stored: { ...returning, timeOnFeed: String(Date.now() - 3_600_000) } });
+  const page = await app.visit({ stored: { ...withoutWelcome, timeOnFeed: String(Date.now() - 3_600_000) } });
   await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
   await readOn(page, () => feed(page).evaluate((list) => list.scrollTop > 1500));
   bringUp(/^Nine mountains of vegetables/);

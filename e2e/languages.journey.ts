@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page, Response } from 'playwright-core';
 
 import { addressOf, visitsTo } from '../scripts/phones/routes';
-import { journeys, returning } from './support';
+import { journeys, withoutWelcome } from './support';
 import { tableTexts } from './tableTexts';
 
 const app = journeys();
@@ -87,7 +87,7 @@ async function strangeTexts(code: string, paths: string[], stored: Record<string
   const isOwn = tableTexts(code);
   let sentTexts = async () => new Set<string>();
   const page = await app.visit({
-    stored: { ...returning, ...stored, language: code },
+    stored: { ...withoutWelcome, ...stored, language: code },
     prepare: (opened) => {
       sentTexts = listen(opened);
     },

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning, until } from './support';
+import { journeys, withoutWelcome, until } from './support';
 
 const app = journeys();
 afterEach(() => app.sandbox.comeBack());
@@ -79,7 +79,7 @@ for (const [trouble, username, how, isLineDown] of [
   test(`the app shows account changes as the server has saved them when ${trouble}`, async () => {
     const { sandbox } = app;
     const { _id } = sandbox.world.people.named(username);
-    const stored = { ...returning, username, token: sandbox.tokenOf(username) };
+    const stored = { ...withoutWelcome, username, token: sandbox.tokenOf(username) };
     const begun = sandbox.requests.length;
     const page = await app.visit({ path: '/open/EditProfile', stored });
     await button(page, /^Name, /).waitFor();

@@ -3,13 +3,13 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, pauseBetweenPresses, returning, until } from './support';
+import { journeys, pauseBetweenPresses, withoutWelcome, until } from './support';
 
 const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const loggedIn = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const loggedIn = (username: string) => ({ ...withoutWelcome, username, token: app.sandbox.tokenOf(username) });
 const own = (username: string) => {
   const { people, reviews } = app.sandbox.world;
   const author = people.named(username)._id;

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import type { RefusalRule } from '../sandbox/frame/Trouble';
-import { journeys, returning } from './support';
+import { journeys, withoutWelcome } from './support';
 
 const app = journeys();
 
@@ -37,7 +37,7 @@ const writings: Record<string, Writing> = {
     field: 'Reflect on your day…',
     save: 'Save',
     sent: { method: 'POST', path: 'diary-entries' },
-    // Spares the first one, which loads the diary.
+    // Lets the first request through, which loads the diary.
     asked: { method: 'GET', path: 'diary-entries', spare: 1 },
     failure: 'There was an error saving your note, please try again.',
     saved: () => [...world().diaryEntries].map(({ text }) => text),
@@ -87,7 +87,7 @@ for (const [name, { username, path, open, field, save, sent, asked, failure, clo
 )) {
   test(`${name} is saved once with its last text when the connection breaks before the server has finished`, async () => {
     const { sandbox } = app;
-    const stored = { ...returning, username, token: sandbox.tokenOf(username) };
+    const stored = { ...withoutWelcome, username, token: sandbox.tokenOf(username) };
     const page = await app.visit({ path: path(), stored });
     await open(page);
     const write = (words: string) => inFront(page).getByLabel(field, { exact: true }).fill(words);

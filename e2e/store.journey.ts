@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, withoutWelcome } from './support';
 
 const app = journeys();
 
@@ -14,7 +14,7 @@ const story = 'Your sustainability and seller story';
 const openStoreOf = (username: string) =>
   app.visit({
     path: `/users/${username}/store`,
-    stored: { ...returning, username, token: app.sandbox.tokenOf(username) },
+    stored: { ...withoutWelcome, username, token: app.sandbox.tokenOf(username) },
   });
 
 /** Adds a photo to the open editor. */

@@ -21,8 +21,8 @@ interface Visit {
 
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-GB' };
 
-/** Somebody who has been here before and sees the app instead of the welcome. */
-export const returning = { isSignUpSeen: 'true' };
+/** Stored by an earlier visit, so that the app opens without the welcome. */
+export const withoutWelcome = { isSignUpSeen: 'true' };
 
 /** Waits until something is true, for at least 40 seconds: the machine may be busy. */
 export async function until(isTrue: () => boolean | Promise<boolean>, what = String(isTrue)): Promise<void> {
@@ -67,9 +67,9 @@ export function journeys() {
       return server.address;
     },
     /** What the app has stored of a member who is logged in. */
-    asMember: (username: string) => ({ ...returning, username, token: server.sandbox.tokenOf(username) }),
+    asMember: (username: string) => ({ ...withoutWelcome, username, token: server.sandbox.tokenOf(username) }),
     /** Opens the app in a browser context of its own, as if on another phone. */
-    async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
+    async visit({ path = '/', stored = withoutWelcome, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
       visitor.on('weberror', (thrown) => {
         const { message, stack } = thrown.error();

@@ -8,7 +8,7 @@ import { domains } from './domains';
 import type { LineClient, OpenLine } from './frame/openLine.types';
 import { readRequest, type RecordedRequest, withOwnHost } from './frame/readRequest';
 import { Refusal } from './frame/Refusal';
-import { DeadLine, refusalAnswer, type RefusalRule, Trouble } from './frame/Trouble';
+import { ConnectionLost, refusalAnswer, type RefusalRule, Trouble } from './frame/Trouble';
 import { apiToken } from './frame/tokens';
 import { checkToken, type SandboxApp } from './frame/viewer';
 import { errorPage } from './site/sitePage';
@@ -46,7 +46,7 @@ export interface Sandbox {
 
 const mostRecorded = 1000;
 
-/** The control page works whatever trouble is made. */
+/** No trouble affects the control page, since it is there to end the trouble. */
 const isControl = ({ path }: RecordedRequest) => /^\/sandbox(\/|$)/.test(path);
 
 /** The CORS rules of the product's servers. Outside services allow everything. */
@@ -60,7 +60,7 @@ const productCors = cors({
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** Rejects as soon as the request is aborted. */
-const givenUp = ({ signal }: Request) =>
+const rejectOnAbort = ({ signal }: Request) =>
   new Promise<never>((_, reject) => {
     const stop = () => reject(signal.reason);
     if (signal.aborted) stop();
@@ -87,11 +87,11 @@ export function createSandbox(): Sandbox {
     if (!rule) return next();
     if (rule.late) {
       await next();
-      return trouble.cross(c.req.raw.signal, rule.late);
+      return trouble.transfer(c.req.raw.signal, rule.late);
     }
     const work = rule.takes && pause(rule.takes).then(next);
     if (rule.status === undefined) return work || next();
-    // The client is refused at once, while any `work` goes on.
+    // The client is refused at once, and `work` may still go on.
     record.isRefused = true;
     if (rule.isDone) await next();
     const refusal = refusalAnswer(rule);
@@ -104,7 +104,7 @@ export function createSandbox(): Sandbox {
 
   app.notFound((c) => c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501));
   app.onError((error, c) => {
-    if (error instanceof DeadLine) throw error;
+    if (error instanceof ConnectionLost) throw error;
     if (error instanceof Refusal) return c.json(error.body, error.status);
     if (error instanceof SyntaxError) return c.json({ error: 'The body is no JSON' }, 400);
     console.error(error);
@@ -117,7 +117,7 @@ export function createSandbox(): Sandbox {
     if (!isControl(record) && record.method !== 'OPTIONS') {
       requests.push(record);
       if (requests.length > mostRecorded) requests.shift();
-      await trouble.cross(sent.signal);
+      await trouble.transfer(sent.signal);
     }
     const response = await app.fetch(request, { record });
     record.status = response.status;
@@ -128,7 +128,7 @@ export function createSandbox(): Sandbox {
   const folders = () => new Set(app.routes.map(({ path }) => path.split('/')[1]));
 
   const sandbox: Sandbox = {
-    fetch: (request) => Promise.race([answer(request), givenUp(request)]),
+    fetch: (request) => Promise.race([answer(request), rejectOnAbort(request)]),
     openLine: (address, client) => openChatLine({ world, trouble, requests }, address, client),
     owns: (path) => folders().has(path.split('/')[1]),
     world,

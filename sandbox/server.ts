@@ -7,7 +7,7 @@ import { getRequestListener } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
 
 import { isForeign } from './frame/isForeign';
-import { DeadLine } from './frame/Trouble';
+import { ConnectionLost } from './frame/Trouble';
 import { createSandbox, type Sandbox } from './sandbox';
 import { demoMember } from './seed/people';
 import { webFiles } from './webFiles';
@@ -68,7 +68,7 @@ export async function startServer({ port = 4400, webRoot, isOpen }: ServerOption
     (request, { incoming }) =>
       answer(request).catch(async (error: Error) => {
         // Offline, a client gets no answer at all, not even an error.
-        if (error instanceof DeadLine || request.signal.aborted) await cut(incoming.socket);
+        if (error instanceof ConnectionLost || request.signal.aborted) await cut(incoming.socket);
         else console.error(error);
         return new Response(null, { status: 500 });
       }),

@@ -9,7 +9,7 @@ import { makeStore } from '@/state/store';
 import { renderOverHome } from './renderOverHome';
 import { startSandbox } from './startSandbox';
 
-/** A sandbox, and the store of a visitor. */
+/** Starts a sandbox, and makes the store of a visitor. */
 export function asVisitor() {
   setDefaultAuthorization(settings.loggedOutAccessToken);
   return { server: startSandbox(), store: makeStore() };

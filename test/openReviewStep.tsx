@@ -26,7 +26,7 @@ const screens = {
   Step2SelectItem,
 };
 
-/** Moves the time on in small steps, so that what appears after one request can send the next. */
+/** Moves the time on in small steps, so that components can render one answer and send their next request. */
 export async function settle(milliseconds = 600): Promise<void> {
   for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }

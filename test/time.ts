@@ -20,7 +20,7 @@ const turns = startInterval(() => {
   turnedAt = clock();
 }, TURN / 2).unref();
 
-/** The timer would keep the memory of a finished test file. */
+/** Called after the last test of a file: the running timer would keep the memory of the file. */
 export const endTime = (): void => stopTimer(turns);
 
 const today = () => Math.floor(now());
@@ -34,8 +34,8 @@ globalThis.Date = new Proxy(ClockDate, {
 type Timer = ReturnType<typeof startTimer>;
 type Act = (...given: unknown[]) => void;
 
-/** The timer that goes on for one that has fired too early, or is repeated. */
-const followers = new WeakMap<Timer, Timer>();
+/** The timer that has replaced another one, which had fired too early or is repeated. */
+const successors = new WeakMap<Timer, Timer>();
 
 /** Timers are `unref()`ed: those that a test leaves behind must not keep the process running. */
 const timerThat =
@@ -47,7 +47,7 @@ const timerThat =
       // Timers count whole milliseconds.
       const isDue = due - now() < 1;
       if (isDue) due = now() + wait;
-      if (!isDue || isRepeated) followers.set(timer, startTimer(ring, due - now()).unref());
+      if (!isDue || isRepeated) successors.set(timer, startTimer(ring, due - now()).unref());
       if (isDue) act(...given);
     };
     const timer = startTimer(ring, wait).unref();
@@ -55,7 +55,7 @@ const timerThat =
   };
 
 const stop = (timer?: Timer): void => {
-  if (timer) stopTimer(followers.get(timer));
+  if (timer) stopTimer(successors.get(timer));
   stopTimer(timer);
 };
 

@@ -5,7 +5,7 @@ import type { World } from '../world/World';
 import { chatError } from './chatError';
 import { findChannels } from './findChannels';
 import { type MessagePaging, pageOfMessages } from './pageOfMessages';
-import { reading } from './reading';
+import { requestReader } from './requestReader';
 import { channelState, chatUser, cidOf } from './records';
 import { openConversation, read } from './talk';
 import { tellMember, tellWatchers } from './tell';
@@ -21,7 +21,7 @@ interface Query extends MessagePaging {
 /** Finding, opening, reading and hiding conversations. */
 export function registerChannels(app: SandboxApp, world: World): void {
   const { chat, people } = world;
-  const { userOf, conversation, bodyOf } = reading(world);
+  const { userOf, conversation, bodyOf } = requestReader(world);
 
   function watch(c: SandboxContext, channel: ChatChannel, { watch: isWatched }: Query): void {
     if (isWatched) chat.lines.get(c.req.query('connection_id'))?.watched.add(channel._id);

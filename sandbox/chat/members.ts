@@ -3,7 +3,7 @@ import { changedList } from '../frame/changedList';
 import type { ChatDevice } from '../world/rows/chat';
 import type { World } from '../world/World';
 import { chatError } from './chatError';
-import { reading } from './reading';
+import { requestReader } from './requestReader';
 import { ownUser } from './records';
 import { tellMember } from './tell';
 import { unreadTotals } from './unread';
@@ -12,7 +12,7 @@ import { unreadTotals } from './unread';
 export function registerMembers(app: SandboxApp, world: World): void {
   const { people } = world;
   const { mutes, devices } = world.chat;
-  const { userOf, conversation, bodyOf } = reading(world);
+  const { userOf, conversation, bodyOf } = requestReader(world);
 
   const muteMember = (isMuted: boolean) => async (c: SandboxContext) => {
     const by = userOf(c);

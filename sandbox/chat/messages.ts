@@ -4,7 +4,7 @@ import type { SandboxApp, SandboxContext } from '../frame/viewer';
 import type { World } from '../world/World';
 import { chatError } from './chatError';
 import { pageOfMessages } from './pageOfMessages';
-import { reading } from './reading';
+import { requestReader } from './requestReader';
 import { chatUser, messageRecord } from './records';
 import { replyAutomatically } from './replyAutomatically';
 import { say } from './talk';
@@ -20,7 +20,7 @@ interface Sent {
 /** Messages, with their uploads, replies and reactions. */
 export function registerMessages(app: SandboxApp, world: World): void {
   const { chat, uploads } = world;
-  const { userOf, conversation, messageAt, bodyOf } = reading(world);
+  const { userOf, conversation, messageAt, bodyOf } = requestReader(world);
 
   app.post('/stream/channels/messaging/:id/message', async (c) => {
     const channel = conversation(c);

@@ -24,8 +24,8 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   /** Ends the connection without telling the client. */
   const close = () => {
     isOpen = false;
-    hangUp();
-    forgetCut();
+    removeLine();
+    ignoreCuts();
   };
   /** Ends the connection from this side, and tells the client. */
   const cut = (code?: number, reason?: string) => {
@@ -41,9 +41,9 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
   const health = (more?: object) =>
     receive({ type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), ...more });
 
-  /** Removes the connection from `world.chat.lines`, once it is there. */
-  let hangUp = () => {};
-  const forgetCut = trouble.onCut(() => cut());
+  /** Removes the connection from `world.chat.lines`. Does nothing until the connection is there. */
+  let removeLine = () => {};
+  const ignoreCuts = trouble.onCut(() => cut());
 
   const record: RecordedRequest = {
     method: 'GET',
@@ -65,7 +65,7 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
     try {
       if (url.pathname !== '/stream/connect') throw chatError(404, 16, 'Nobody answers here');
       const user = userOfToken(world, url.searchParams.get('authorization') ?? undefined);
-      hangUp = world.chat.lines.open({ id, user, watched: new Set(), receive });
+      removeLine = world.chat.lines.open({ id, user, watched: new Set(), receive });
       health({ me: ownUser(world, user) });
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;

@@ -43,7 +43,7 @@ export function register(app: SandboxApp, world: World): void {
   }
 
   /**
-   * Removes entries. If the cover goes with them, the first entry left becomes the new one, which the answer contains.
+   * Removes entries. If the cover was among them, the answer contains a new one, from the first remaining entry.
    */
   function removeEntries(collection: Collection, ids: string[], isCoverImage: boolean): Response {
     change(collection, { items: collection.items.filter(({ _id }) => !ids.includes(_id)) });

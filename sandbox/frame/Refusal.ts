@@ -18,7 +18,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The value itself. If there is none, the answer is a 404. */
+/** Returns the value. If there is none, the request is answered with a 404. */
 export function found<Value>(value: Value | undefined, what = 'record'): Value {
   if (value === undefined) throw new Refusal(404, `There is no such ${what}`);
   return value;

@@ -4,18 +4,18 @@ export interface RefusalRule {
   method?: string;
   /** A part of the path, such as "v1/users/update/bio", or a pattern for it. */
   path: string | RegExp;
-  /** 0 cuts the line: there is no answer at all. Without a status the usual answer comes. */
+  /** The status of the refusal. With 0 there is no answer at all, without a status the usual one. */
   status?: number;
   body?: unknown;
   /** How many requests are refused. Without it, all of them. */
   times?: number;
-  /** How many requests are let through before that. */
+  /** How many matching requests are let through first. */
   spare?: number;
   /** The request is carried out, and only its answer is lost. Clients that just try again do things twice. */
   isDone?: boolean;
   /**
-   * How long the server is at work, in ms. With a status, the client gets that at once while the work goes on, as when
-   * the connection breaks or a gateway times out.
+   * How long the server is at work, in ms. If there is a `status`, the client gets it at once while the work goes on, as
+   * when the connection breaks or a gateway times out.
    */
   takes?: number;
   /** The request is carried out at once, but its answer comes this much later, in ms, so that others can overtake it. */
@@ -23,19 +23,19 @@ export interface RefusalRule {
 }
 
 /** The error that a client gets when nobody answers. */
-export class DeadLine extends TypeError {
+export class ConnectionLost extends TypeError {
   override message = 'fetch failed';
 }
 
 /** The answer to a refused request. Throws if there is to be none. */
 export function refusalAnswer({ status = 0, body = { error: 'Refused on demand' } }: RefusalRule): Response {
-  if (status === 0) throw new DeadLine();
+  if (status === 0) throw new ConnectionLost();
   return Response.json(body, { status });
 }
 
 /** What can go wrong between a phone and its servers, on demand. */
 export class Trouble {
-  private isDead = false;
+  private isDown = false;
   /** Called when the sandbox goes offline, to end the open connections. */
   private readonly cuts = new Set<() => void>();
   delay = 0;
@@ -44,12 +44,12 @@ export class Trouble {
   refusals: RefusalRule[] = [];
 
   get isOffline(): boolean {
-    return this.isDead;
+    return this.isDown;
   }
 
-  set isOffline(isDead: boolean) {
-    this.isDead = isDead;
-    if (isDead) for (const cut of this.cuts) cut();
+  set isOffline(isDown: boolean) {
+    this.isDown = isDown;
+    if (isDown) for (const cut of this.cuts) cut();
   }
 
   /** Calls `cut` when the sandbox goes offline. The returned function cancels that. */
@@ -65,7 +65,7 @@ export class Trouble {
     this.refusals = [];
   }
 
-  /** The rule that applies to this request, if any. Counts down its `spare` and `times`. */
+  /** The rule that applies to this request, if any. Each call counts down the rule's `spare` or `times`. */
   ruleFor({ method, path }: RecordedRequest): RefusalRule | undefined {
     const rule = this.refusals.find(
       (one) =>
@@ -83,8 +83,8 @@ export class Trouble {
     return rule;
   }
 
-  /** Waits as long as the slow connection takes. Throws when offline. */
-  async cross(signal: AbortSignal, delay = this.delay): Promise<void> {
+  /** Takes as long as the slow connection does. Throws when offline. */
+  async transfer(signal: AbortSignal, delay = this.delay): Promise<void> {
     signal.throwIfAborted();
     if (delay > 0) {
       await new Promise<void>((resolve) => {
@@ -92,6 +92,6 @@ export class Trouble {
         signal.addEventListener('abort', () => clearTimeout(timer), { once: true });
       });
     }
-    if (this.isOffline) throw new DeadLine();
+    if (this.isOffline) throw new ConnectionLost();
   }
 }

@@ -7,9 +7,9 @@ interface Claims {
   /** The account at the sign-in service, the member, or their name in the chat. */
   sub: string;
   email?: string;
-  /** When they signed in there, in seconds; a renewed token says the same. */
+  /** When the user signed in at the sign-in service, in seconds. A renewed token keeps the time. */
   auth_time?: number;
-  /** How often the account's tokens had been revoked by then. */
+  /** How often the account's tokens had been revoked when this one was issued. */
   revocations?: number;
 }
 

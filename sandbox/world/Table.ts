@@ -12,7 +12,7 @@ export class Table<Record extends Row> implements Iterable<Record> {
   constructor(private readonly nameOf: (row: Record) => string = (row) => row._id) {}
 
   /** Postpones adding the rest of the records until somebody looks for more than is there. */
-  later(addRest: () => void): void {
+  postpone(addRest: () => void): void {
     this.addRest = addRest;
   }
 

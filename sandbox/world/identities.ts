@@ -11,7 +11,7 @@ export const isUsername = (name: unknown): name is string => /^[a-z\d-]{1,20}$/i
 export const memberNamed = ({ people }: World, name: unknown): Person | undefined =>
   people.find(({ username }) => plain(username) === plain(name));
 
-/** The same for an email address. */
+/** The member with this email address, whatever its capitals. */
 export const memberWithEmail = ({ people }: World, address: unknown): Person | undefined =>
   people.find(({ email }) => plain(email) === plain(address));
 

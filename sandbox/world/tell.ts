@@ -14,7 +14,7 @@ export function tell({ clock, newId, notifications }: World, news: News): void {
   notifications.add({ _id: newId(), ...news, createdAt: clock.iso() });
 }
 
-/** The same for every member whom a text mentions. */
+/** Adds an entry to the activity list of every member whom a text mentions. */
 export function tellMentioned(
   world: World,
   taggedEntities: readonly TaggedEntity[] = [],

@@ -17,11 +17,11 @@ import { startPhones } from './startPhones';
  * Fails on errors that the app reports, and on faults that anybody would see. Arguments choose some of the routes.
  */
 
-const starts: { of: string; sees: string; link?: string; message?: object; storage?: 'locked' }[] = [
-  { of: 'a plain start', sees: 'Midnight shiitake ramen' },
-  { of: 'a start with unreadable storage', sees: 'Get started', storage: 'locked' },
-  { of: 'a start from a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
-  { of: 'a start from a push message', message: { type: 'hashtag', tag: 'tempeh' }, sees: '#tempeh' },
+const starts: { name: string; expected: string; link?: string; message?: object; storage?: 'locked' }[] = [
+  { name: 'a plain start', expected: 'Midnight shiitake ramen' },
+  { name: 'a start with unreadable storage', expected: 'Get started', storage: 'locked' },
+  { name: 'a start from a link', link: 'https://www.zorvela.example/hashtags/tempeh', expected: '#tempeh' },
+  { name: 'a start from a push message', message: { type: 'hashtag', tag: 'tempeh' }, expected: '#tempeh' },
 ];
 
 /** A start needs some 2,050 of the bundle's 5,700 modules. Any others would only make it slower. */
@@ -32,7 +32,8 @@ const differsClearly = (phone: number, browser: number) =>
   Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
 
 /**
- * Checks that the route has opened. One that no stack has leaves the screen before it in front, which may look perfect.
+ * Checks that the route has opened. If no stack has the route, the screen before it stays in front, and may look
+ * perfect.
  */
 function openingFaults({ name, params = {} }: Visit, front: string | null): string[] {
   const expected = isNavigator(name) && 'screen' in params ? params.screen : name;
@@ -63,20 +64,20 @@ async function main(): Promise<void> {
   const visits = visitsTo(phones.sandbox.world, phones.address, chosen);
   let bad = 0;
   const unanswered = new Set<string>();
-  const report = (system: System, of: string, notes: string[]) => {
+  const report = (system: System, name: string, notes: string[]) => {
     // Collected here, because the sandbox keeps only the last requests.
     for (const request of phones.sandbox.requests)
       if (request.status === 501) unanswered.add(`${request.method} ${request.path}`);
     if (notes.length) bad += 1;
-    if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
+    if (notes.length) console.log(`✗ ${system}: ${name}${notes.map((note) => `\n    ${note}`).join('')}`);
   };
 
-  async function start(system: System, { of, sees, ...options }: (typeof starts)[number]): Promise<void> {
+  async function start(system: System, { name, expected, ...options }: (typeof starts)[number]): Promise<void> {
     const phone = await phones.start(system, { ...options, isVisitor: true });
-    const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
-    if (!texts.includes(sees)) errors.unshift(`"${sees}" did not appear. The screen shows:\n${texts}`);
+    const { texts, errors, modulesRun } = await phone.ask({ awaits: expected });
+    if (!texts.includes(expected)) errors.unshift(`"${expected}" did not appear. The screen shows:\n${texts}`);
     if (modulesRun > maxModules) errors.push(`it runs ${modulesRun} modules, and the limit is ${maxModules}`);
-    report(system, of, errors);
+    report(system, name, errors);
     phone.close();
   }
 
@@ -86,7 +87,7 @@ async function main(): Promise<void> {
     report(system, 'a phone with full storage, whose clock was set back', await checkFullPhone(phones, system));
   }
 
-  /** Several phones share the list of routes. One that has crashed or hangs is replaced. */
+  /** Several phones take their routes from the same list. A phone that has crashed or hangs is replaced. */
   async function visitRoutes(system: System, left: Visit[]): Promise<void> {
     const phone = await phones.start(system);
     for (let visit = left.shift(); visit; visit = left.shift()) {

@@ -1,7 +1,7 @@
 import type { System } from './buildBundle';
 import { type Insets, safeSides } from './layout/layOut';
 import { type Frame, isHidden, isInput, isPicture, isScroller, isWide, type View, withAncestors } from './layout/views';
-import { hidesLink, isNameless, otherPressed } from './screenReader';
+import { hidesLink, isNameless, pressedInstead } from './screenReader';
 
 interface Shown {
   system: System;
@@ -25,11 +25,11 @@ const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
 
 /** Text outside of a `Text` component: phones do not show it, or the app crashes. */
-function strays(view: View, path: string[] = []): string[] {
+function strayTexts(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
   if (view.viewName === 'RCTRawText')
     return [`text outside a text component: ${shortened(view.props.text)} in ${path.slice(-4).join('/')}`];
-  return view.children.flatMap((child) => strays(child, [...path, view.props.testID ?? view.viewName]));
+  return view.children.flatMap((child) => strayTexts(child, [...path, view.props.testID ?? view.viewName]));
 }
 
 const controls = ['button', 'checkbox', 'link', 'radio', 'switch', 'tab', 'togglebutton'];
@@ -82,7 +82,7 @@ const faults: Finder[] = [
   (frame, shown) => isNameless(frame, shown) && `a control without a name for screen readers: ${nameOf(frame)}`,
   (frame, shown) => hidesLink(frame, shown) && `a link that screen readers cannot find: ${nameOf(frame)}`,
   (frame, shown) => {
-    const other = otherPressed(frame, shown);
+    const other = pressedInstead(frame, shown);
     return other && `a screen reader's press on ${nameOf(frame)} reaches ${nameOf(other)}`;
   },
 ];
@@ -108,5 +108,8 @@ export function faultsOf(shown: Shown): { faults: string[]; warnings: string[] }
       finders.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string')),
     ),
   ];
-  return { faults: [...shown.views.flatMap((view) => strays(view)), ...findAll(faults)], warnings: findAll(warnings) };
+  return {
+    faults: [...shown.views.flatMap((view) => strayTexts(view)), ...findAll(faults)],
+    warnings: findAll(warnings),
+  };
 }

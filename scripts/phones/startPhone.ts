@@ -27,15 +27,16 @@ export interface PhoneSettings {
   screen: Screen;
 }
 
+/** What a phone has to do before it reports on its screen. */
 export interface Order {
   /** Words that must be on the screen before anything else happens. */
   awaits?: string;
   open?: { name: string; params?: object };
-  /** What a person does there. */
+  /** What a person does on that screen. */
   steps?: Step[];
-  /** The file for a drawing of the screen after that. */
+  /** The file for a drawing of the screen after the last step. */
   picture?: string;
-  /** The file for the same views as a `flowPage`. */
+  /** The file for the same screen as a `flowPage`. */
   flow?: string;
 }
 
@@ -72,7 +73,7 @@ export function startPhone(settings: PhoneSettings) {
   });
   ended.catch(() => {});
   return {
-    /** One order at a time. */
+    /** Takes one order at a time. */
     async ask(order: Order): Promise<Report> {
       let timer: NodeJS.Timeout | undefined;
       const hangs = new Promise<never>((_, reject) => {

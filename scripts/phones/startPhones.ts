@@ -17,7 +17,7 @@ interface PhoneOptions {
   storage?: PhoneSettings['storage'];
 }
 
-/** Starts a sandbox for simulated phones, which its `start` adds. */
+/** Starts a sandbox for simulated phones. `start` then starts a phone that uses it. */
 export async function startPhones() {
   const { address, sandbox, close } = await startServer({ port: 0 });
   const engine = buildEngine();
@@ -51,7 +51,7 @@ export async function startPhones() {
     sandbox,
     close,
     start,
-    /** Starts a phone for this order alone. For orders that leave something behind on it, such as a draft. */
+    /** Starts a phone for a single order, which may leave something behind on the phone, such as a draft. */
     async askNewPhone(order: Order, system: System, options?: PhoneOptions): Promise<Report> {
       const phone = await start(system, options);
       return phone.ask(order).finally(phone.close);

@@ -4,5 +4,5 @@ export function isRefusal(body: unknown): boolean {
   return Boolean(err) || Boolean(error) || success === false;
 }
 
-/** Whether the body of a 2xx answer holds something, and no refusal. */
+/** Whether the body of a 2xx answer is an object or a list, and no refusal. */
 export const isRecord = (body: unknown): boolean => typeof body === 'object' && body !== null && !isRefusal(body);

@@ -1,11 +1,13 @@
 import { CanceledError, isCancel } from 'axios';
 
-/** For the steps after an answer, since the caller may have cancelled. React Native has no `signal.throwIfAborted`. */
+/**
+ * Call this between two steps: the caller may have cancelled meanwhile. React Native has no `signal.throwIfAborted`.
+ */
 export function throwIfAborted(signal?: AbortSignal): void {
   if (signal?.aborted) throw new CanceledError();
 }
 
-/** For `catch`: a cancelled request is no failure. */
+/** For `catch`: throws every other error again. A cancelled request is no failure. */
 export function ignoreCancel(error: unknown): void {
   if (!isCancel(error)) throw error;
 }

@@ -10,13 +10,13 @@ export function sanitizeRequestError(error: unknown): object {
   return { method: config?.method, url: config?.url, ...(response ? { status: response.status } : { code }) };
 }
 
-/** The status of the server's answer, if there was one. Errors of the query cache have it as a field of their own. */
+/** The status of the server's answer, if there was an answer. Errors of the query cache have a `status` themselves. */
 export const statusOf = (error: unknown): number | undefined =>
   (Object(axios.isAxiosError(error) ? error.response : error) as { status?: number }).status;
 
 export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
 
-/** Whether a read failed because there is no such record: with a 404, or an empty answer, which has no error. */
+/** Whether a read failed because there is no such record. After an empty answer, `read` returns no error at all. */
 export const isMissing = (error: unknown): boolean => error == null || isNotFound(error);
 
 /** Reports an exception without headers, bodies and queries; a missing record is no exception. */

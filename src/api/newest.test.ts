@@ -67,7 +67,7 @@ test('an older answer also waits for a request that was sent after another had f
   expect(shown).toEqual(['c']);
 });
 
-test('the answer to a different request does not replace one that failed', async () => {
+test('a failed request is not replaced by the answer to an earlier request for something else', async () => {
   const { ask, settle, heard } = openRequests();
   ask('popular', 'popular');
   ask('recent', 'recent');

@@ -7,7 +7,7 @@ export class Overtaken extends Error {}
 type ShowAnswer = () => unknown;
 type Outcome = PromiseSettledResult<ShowAnswer>;
 
-/** Requests for one list that overlap and ask the same. */
+/** Requests for one list that overlap and have the same question. */
 interface Burst {
   question: string;
   session: Session;
@@ -34,10 +34,10 @@ function makeBurst(list: string, question: string, session: Session): Burst {
 
 /** The newest good answer counts, as soon as all requests that were sent after it have failed. */
 function settleIfDecided({ outcomes, settle }: Burst): void {
-  const newest = outcomes.toReversed().find((outcome) => outcome?.status !== 'rejected');
-  const isOnItsWay = newest === null;
-  const haveAllFailed = newest === undefined;
-  if (!isOnItsWay) settle(haveAllFailed ? outcomes.at(-1)! : newest);
+  const newestNotFailed = outcomes.toReversed().find((outcome) => outcome?.status !== 'rejected');
+  const isOnItsWay = newestNotFailed === null;
+  const haveAllFailed = newestNotFailed === undefined;
+  if (!isOnItsWay) settle(haveAllFailed ? outcomes.at(-1)! : newestNotFailed);
 }
 
 /**
@@ -63,5 +63,5 @@ export function askForList<Answer>(
   return burst.answer as Promise<Answer>;
 }
 
-/** Requests that are still under way for a list end as `Overtaken`. */
+/** Drops the requests for a list that are still under way: they end as `Overtaken`. */
 export const forgetRequests = (list: string): void => void bursts.delete(list);

@@ -1,6 +1,6 @@
 import axios, { type AxiosAdapter, type AxiosProgressEvent, type AxiosRequestConfig } from 'axios';
 
-import { askAnew, endInSilence, SILENCE_LIMIT_MS } from './silence';
+import { resendSlowReads, failWhenSilent, SILENCE_LIMIT_MS } from './silence';
 
 jest.useFakeTimers();
 
@@ -15,7 +15,7 @@ function openLine(answersAfter?: number) {
       request.signal?.addEventListener?.('abort', () => reject(new axios.CanceledError()));
     });
   const client = axios.create({ adapter });
-  endInSilence(client);
+  failWhenSilent(client);
   const wait = (share: number) => jest.advanceTimersByTimeAsync(share * SILENCE_LIMIT_MS);
   return {
     client,
@@ -56,37 +56,37 @@ test('a request can still be cancelled by its caller', async () => {
   await ended;
 });
 
-test('askAnew sends a slow read again, and cancels the first try', async () => {
+test('resendSlowReads sends a slow read again, and cancels the first try', async () => {
   const { client, wait, sent, end } = openLine();
   const answer = client.get('/');
   await wait(0.01);
-  askAnew();
+  resendSlowReads();
   await wait(0.1);
   expect(sent).toHaveLength(1);
-  askAnew();
+  resendSlowReads();
   await wait(0.95);
   expect(sent.map(({ signal }) => signal?.aborted)).toEqual([true, false]);
   end();
   expect((await answer).data).toBe('done');
 });
 
-test('calling askAnew repeatedly still lets a slow response arrive', async () => {
+test('calling resendSlowReads repeatedly still lets a slow response arrive', async () => {
   const { client, sent } = openLine(8000);
   const answer = jest.fn();
   void client.get('/').then(answer);
   for (let presses = 0; presses < 5; presses += 1) {
     await jest.advanceTimersByTimeAsync(3000);
-    askAnew();
+    resendSlowReads();
   }
   expect(answer).toHaveBeenCalledTimes(1);
   expect(sent).toHaveLength(2);
 });
 
-test('askAnew does not send a change again', async () => {
+test('resendSlowReads does not send a change again', async () => {
   const { client, wait, sent, end } = openLine();
   const answer = client.post('/');
   await wait(0.5);
-  askAnew();
+  resendSlowReads();
   await wait(0.1);
   end();
   await answer;

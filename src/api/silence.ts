@@ -16,19 +16,19 @@ const USUAL_MS = 5000;
 const repeats = new Set<() => void>();
 
 /**
- * Sends GET requests again that have waited for some seconds, when somebody pulls to refresh, presses a tab or returns
- * to the app. The old ones may hang though the connection is good again. They are aborted, since there are only a few
- * connections to one server.
+ * Sends all GET requests again that have waited for some seconds. Called when somebody pulls to refresh, presses a tab
+ * or returns to the app: the old requests may hang although the connection is good again. They are aborted, since a
+ * phone opens only a few connections to one server.
  */
-export function askAnew(): void {
+export function resendSlowReads(): void {
   for (const repeat of [...repeats]) repeat();
 }
 
 /**
- * Ends a request as a failure when nothing has been heard of it for a minute. Uploads of big files show by
- * their progress that they are alive.
+ * Makes the requests of a client fail when nothing has been heard of them for a minute. Uploads of big files may take
+ * longer: their progress shows that they are alive.
  */
-export function endInSilence(client: AxiosInstance): void {
+export function failWhenSilent(client: AxiosInstance): void {
   const { adapter } = client.defaults;
 
   const send = async (request: InternalAxiosRequestConfig, repeatAfter = USUAL_MS): Promise<AxiosResponse> => {
@@ -67,8 +67,8 @@ export function endInSilence(client: AxiosInstance): void {
       const response = await axios.getAdapter(adapter, watched)(watched);
       return { ...response, config: request };
     } catch (error) {
-      // It must wait twice as long before the next repetition. Otherwise, over a slow connection, somebody who keeps
-      // pulling would never get an answer.
+      // The new request must wait twice as long before it can be repeated. Otherwise, over a slow connection, somebody
+      // who keeps pulling would never get an answer.
       if (isRepeated) return send(request, 2 * repeatAfter);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;

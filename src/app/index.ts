@@ -1,13 +1,13 @@
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';
-import { configure } from '@/services/push';
+import { configure as startPushMessages } from '@/services/push';
 
 import { App } from './start/App';
 import { prefetchFeed } from './start/prefetchFeed';
 
 keepSplash();
 addFonts();
-configure({ requestPermissions: false });
+startPushMessages({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
 void prefetchFeed();

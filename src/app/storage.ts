@@ -54,7 +54,7 @@ export function readStored<Value extends object>(key: string): Value | undefined
   }
 }
 
-/** Stores a string as it is, and everything else as JSON. A value that JSON cannot encode leaves the previous one. */
+/** Stores a string as it is, and everything else as JSON. If JSON cannot encode the value, the previous one stays. */
 export async function setItem(key: string, value: unknown): Promise<void> {
   try {
     const text = typeof value === 'string' ? value : JSON.stringify(value);

@@ -17,7 +17,7 @@ function fontTable(family: keyof typeof FONTS, isWeightGiven: boolean): FontTabl
   return Object.fromEntries(Object.entries(weights).map(([step, weight]) => [step, font(weight)])) as FontTable;
 }
 
-/** The names of the fonts include the weight. Only iOS copes with a `fontWeight` beside such a name. */
+/** The names of the fonts include the weight. Only iOS accepts a `fontWeight` in addition. */
 const fonts = (isWeightGiven: boolean): AppFonts => ({
   ...fontTable('Montserrat', isWeightGiven),
   experimental: fontTable('PublicSans', true),

@@ -39,7 +39,7 @@ test('a restaurant without a picture shows no avatar, even when a user is given'
   expect(screen.queryByLabelText('@robin profile image')).toBeNull();
 });
 
-test('a picture is requested once its width is known, and again only in a larger size', () => {
+test('a picture is requested as soon as its width is known, and once more only if it needs a larger size', () => {
   jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((size) => size * 2);
   const stored = `${settings.imageDeliveryPrefix}1/public`;
   render(<OptimizedImage path={stored} style={{ width: '100%' }} />);

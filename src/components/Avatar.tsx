@@ -10,7 +10,7 @@ import { TagIcon } from './icons/TagIcon';
 import { OptimizedImage } from './OptimizedImage';
 
 interface Props {
-  /** Of several, the restaurant is shown, or else the brand. */
+  /** If several are given, the restaurant is shown, or else the brand. */
   restaurant?: PicturedBusiness | null;
   brand?: PicturedBusiness | null;
   user?: PicturedUser | null;

@@ -7,12 +7,12 @@ interface Props {
   testID?: string;
 }
 
-/** Covers the page around a box that has no close button: a press there closes the box. */
+/** Covers the page around a box that has no close button. A press beside the box closes it. */
 export function Backdrop({ onClose, testID }: Props) {
   const { t } = useTranslation('moreActions');
   return (
     <>
-      {/* Browsers focus the first element. Without this one, that would be the button, which is as large as the page. */}
+      {/* Browsers focus the first element. Without this one, it would be the button, which fills the page. */}
       <View tabIndex={-1} />
       <Pressable
         accessibilityLabel={t('close')}

@@ -10,9 +10,9 @@ import { Modal } from '@/platform/modal';
 import { CustomText } from './CustomText';
 
 interface Option {
-  /** Also the key: two options cannot have the same label. */
+  /** Also the React key, so each option needs a different label. */
   label: string;
-  /** Has to hide the modal itself. */
+  /** The modal stays open after a press, so this function has to close it. */
   onPressAction: () => void;
 }
 
@@ -30,7 +30,7 @@ export function BottomModal({ visible, language, options, closeModal, showCancel
   return (
     <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent transparent visible={visible}>
       <View style={styles.dimming}>
-        {/* Below the panel, which lets taps on its empty areas through. */}
+        {/* Also closes the modal when somebody taps an empty area of the panel, which lets such taps through. */}
         <Pressable
           accessible={false}
           tabIndex={-1}

@@ -10,7 +10,7 @@ import { ShareIcon } from './icons/ShareIcon';
 import { useRecordState } from './longList/useRecordState';
 
 interface SheetAction {
-  /** Also the key: two actions of a sheet cannot have the same one. */
+  /** The text of the action. Also the React key, so each action of a sheet needs a different text. */
   copy: string;
   onPress: () => void;
 }
@@ -23,7 +23,7 @@ interface ListProps {
 
 const ROW_HEIGHT = 64;
 const PADDING = 32;
-/** In ms. By then the sheet has gone, and the action can open another one. */
+/** In ms. After this time the sheet has gone, and the chosen action can open another one. */
 const CLOSING_TIME = 300;
 
 /** The sheet itself, which opens as soon as it is mounted. */
@@ -43,7 +43,7 @@ function ActionSheet({
     if (hasChosen.current) return;
     hasChosen.current = true;
     sheet.current?.close();
-    // Runs even when the sheet's owner has left the screen by then.
+    // Nothing cancels this: the action runs even if the member has left the screen by then.
     if (action) setTimeout(action, CLOSING_TIME);
   };
 
@@ -78,7 +78,7 @@ interface Props extends ListProps {
   sendEventFunction?: () => void;
 }
 
-/** An icon that opens a sheet of actions. Long lists have many of them, so the sheet is there only while it is open. */
+/** An icon that opens a sheet of actions. Long lists have many such icons, so each mounts its sheet only while open. */
 export function BottomSheet({
   recordId = '',
   iconName = 'dots-horizontal',

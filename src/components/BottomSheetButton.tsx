@@ -10,6 +10,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
+/** The row for one action in the sheet of a `BottomSheet`. */
 export const BottomSheetButton = ({ copy, onPress, accessibilityLabel }: Props) => (
   <TouchableOpacity
     accessibilityHint={copy}

@@ -23,7 +23,7 @@ export interface ButtonProps {
   type?: ButtonLook;
   size?: keyof typeof sizes;
   text?: string;
-  /** Keeps the button's look and ignores presses. */
+  /** Ignores presses, and changes only the colour of the label. */
   loading?: boolean;
   icon?: keyof typeof icons;
   /** If it returns a promise, the button is loading until that settles. */

@@ -15,16 +15,16 @@ import { Picture } from './Picture';
 import { useAnnouncement } from './useAnnouncement';
 
 interface Props {
-  /** Of what was saved or removed. */
+  /** The picture of the thing that was saved or removed. */
   image?: PictureRecord | null;
   itemName: string;
   type: SavedEntityType;
-  /** Of the collection. */
+  /** The name of the collection. */
   name: string;
   status: 'added' | 'removed';
 }
 
-/** Says that something now belongs to a collection, or no longer does. */
+/** The content of a flash message: something was saved to a collection, or removed from it. */
 export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
   const texts = useTexts().collections;
   const change = joinWords(status === 'removed' ? texts.removeFrom : texts.savedTo, name);

@@ -15,7 +15,7 @@ interface Props {
   footer?: string;
 }
 
-/** A message in the middle of the screen. All of them share one switch in the store, so show one at a time. */
+/** A message in the middle of the screen. Mount only one at a time: one switch in the store opens them all. */
 export function CustomModal({ title, body, footer }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import { useAnnouncement } from './useAnnouncement';
 
 const icons = { 'check-circle': VerifiedIcon, 'trash-alt': DeleteIcon };
 
-/** Icons that are not filled are drawn with lines of this thickness. */
+/** The thickness of the lines of an icon that is not filled. */
 const lines = { regular: 2, light: 1 };
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
   boldText?: string;
   numberOfLines?: number;
   icon?: keyof typeof icons;
-  /** Without one the icon is filled. */
+  /** Draws only the outline of the icon; by default the icon is filled. */
   iconStyle?: keyof typeof lines;
   iconSize?: number;
   iconColor?: string;
@@ -31,7 +31,7 @@ interface Props {
   spinnerColor?: string;
 }
 
-/** The content of a flash message about something under way or done. */
+/** The content of a flash message that says what the app is doing, or has done. */
 export function DropdownBanner({
   message,
   boldText = '',

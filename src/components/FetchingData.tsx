@@ -13,13 +13,13 @@ interface Props {
   iconColor?: string;
   /** Shows only the text, for lists that have nothing to show. */
   hideLoading?: boolean;
-  /** Where the children are drawn. */
+  /** Draws the children above the spinner (`top`), or below the text (`bottom`). Without either, they are not drawn. */
   top?: boolean;
   bottom?: boolean;
   children?: ReactNode;
 }
 
-/** Says that something is on its way, or that there is nothing. */
+/** Says that something is loading or, with `hideLoading`, that there is nothing. */
 export function FetchingData({
   text = null,
   iconColor = COLORS.tangerine.p100,
@@ -28,7 +28,7 @@ export function FetchingData({
   bottom = false,
   children = null,
 }: Props) {
-  // Announces only the end of a search to screen readers, since each typed letter begins another one.
+  // Screen readers announce only the result of a search, and not every search that a typed letter begins.
   const Words = hideLoading ? LiveText : CustomText;
   return (
     <View style={styles.block} testID="fetching-data-loader">

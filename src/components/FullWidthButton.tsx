@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, type ButtonProps } from './Button';
 
-/** A button in a row of its own; always of the normal size. */
+/** A button that fills a row. It always has the normal size. */
 export const FullWidthButton = ({
   type,
   text,

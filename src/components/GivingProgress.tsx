@@ -14,7 +14,7 @@ import { useAnnouncement } from './useAnnouncement';
 interface Props {
   /** In US dollars. */
   impactCredits?: number;
-  /** True on the impact tab, where the button opens the partners; false in a flash message. */
+  /** True on the impact tab, where the button opens the list of partners; false in a flash message. */
   isChallenge?: boolean;
   /** Shows a pale placeholder, for visitors. */
   showDummyData?: boolean;
@@ -26,7 +26,7 @@ interface Props {
 export function GivingProgress({ impactCredits = 0, isChallenge = false, showDummyData = false, navigation }: Props) {
   const { t, i18n } = useTranslation('challenge.givingProgress');
   const dispatch = useAppDispatch();
-  // On the impact tab it is written like the other amounts there.
+  // On the impact tab, all amounts are written like this: "0.50", not "0.5".
   const amount = isChallenge ? dollarText(impactCredits, i18n.language) : impactCredits;
   const canGive = isChallenge && !showDummyData;
   const left = t('amountToDonate', { amount });
@@ -40,7 +40,7 @@ export function GivingProgress({ impactCredits = 0, isChallenge = false, showDum
   return (
     <View style={[styles.card, isChallenge && styles.inset]}>
       <CustomText style={[styles.amount, showDummyData && styles.dummy]}>{left}</CustomText>
-      {/* A flash message is pressed as a whole: there the button only says what a press does. */}
+      {/* A flash message is pressed as a whole: its button only says what a press anywhere on the message does. */}
       <View pointerEvents={canGive ? 'auto' : 'none'}>
         <Button
           onPress={canGive ? choosePartners : undefined}

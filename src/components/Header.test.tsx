@@ -9,7 +9,7 @@ import { Header } from './Header';
 const stackWith = (canGoBack: boolean) => ({ isFocused: () => true, canGoBack: () => canGoBack, goBack: jest.fn() });
 const pressBack = () => fireEvent.press(screen.getByTestId('header-back-button'));
 
-test('the back button goes back and reports both screens to analytics', () => {
+test('the back button of a header goes back, and tells analytics which screen is left and which one opens', () => {
   const navigation = stackWith(true);
   render(<Header canGoBack navigation={navigation} previousScreen="profile" screen="feed" title="Settings" />);
   expect(screen.getByTestId('settings-header')).toBeOnTheScreen();
@@ -21,13 +21,13 @@ test('the back button goes back and reports both screens to analytics', () => {
   });
 });
 
-test('an unknown screen name is sent to analytics unchanged', () => {
+test('a header sends an unknown screen name to analytics unchanged', () => {
   render(<Header canGoBack navigation={stackWith(true)} screen="some_page" />);
   pressBack();
   expect(getLatestHistory()[0]?.data).toEqual({ source_screen: 'some_page' });
 });
 
-test('a screen that handles the back button itself replaces navigation and analytics', () => {
+test('a header with its own `handleBack` neither navigates nor tells analytics', () => {
   const navigation = stackWith(true);
   const handleBack = jest.fn();
   const before = getLatestHistory();
@@ -38,7 +38,7 @@ test('a screen that handles the back button itself replaces navigation and analy
   expect(getLatestHistory()).toEqual(before);
 });
 
-test('a title on the left takes the place of the back button', () => {
+test('a header with its title on the left has no back button', () => {
   const open = jest.fn();
   render(
     <Header

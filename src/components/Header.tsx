@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { tapBack, type LeavableScreen, type WayBack } from '@/navigation/leaving';
+import { tapBack, type AnalyticsScreens, type LeavableScreen } from '@/navigation/leaving';
 
 import { CustomText } from './CustomText';
 import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
 
-interface Props extends WayBack {
+interface Props extends AnalyticsScreens {
   /** The navigation of the screen, for the back button. */
   navigation?: LeavableScreen;
   title?: string;
@@ -17,6 +17,7 @@ interface Props extends WayBack {
   rightComponent?: ReactNode;
   /** Replaces everything that the back button does. */
   handleBack?: () => void;
+  /** Puts the title at the left edge, in place of the back button and `leftComponent`. */
   titleLeft?: boolean;
   isTitleClickable?: boolean;
   titleClickHandler?: () => void;
@@ -25,7 +26,7 @@ interface Props extends WayBack {
 /** At the usual font size. */
 export const HEADER_HEIGHT = 48;
 
-/** As wide as the back button, or an icon. */
+/** The width of the back button. */
 const MIN_SIDE_WIDTH = 48;
 
 /** The width of a view, measured before anybody sees it. */
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   wide: { flexGrow: 1 },
-  // Shrinks before the title does, which would be cut for the lack of a tenth of a point.
+  // Shrinks in place of the title: a title that is only a tenth of a point too wide would already be cut off.
   shrinksFirst: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
   pressableTitle: {

@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
-/** The size in which the system draws a small indicator. */
+/** The size, in points, in which the system draws a small indicator. */
 const SIZE = 20;
 
 interface Props {

@@ -11,14 +11,15 @@ import { Loading } from './Loading';
 
 interface Props {
   label: string;
-  /** Changes the look only: a press always counts. */
+  /** Whether the button looks ready. A press calls `onPress` in any case. */
   active: boolean;
   onPress: () => void;
   isLoading?: boolean;
   done?: boolean;
+  /** Called in place of `onPress` once `done` is true. */
   onDonePress?: () => void;
   children?: ReactNode;
-  /** The background while `active`; otherwise `backgroundColor` and `textColor` are used. */
+  /** The background while `active` is true. Otherwise, `backgroundColor` and `textColor` are used. */
   color?: string;
   backgroundColor?: string;
   textColor?: string;
@@ -30,7 +31,10 @@ interface Props {
   labelFontFamily?: string;
 }
 
-/** A form with the button that sends it, which also shows whether it is being sent, or done. */
+/**
+ * A wide button, on any screen, and above it the children, if any, such as the form that it sends. The button also
+ * shows that the form is being sent, or has been.
+ */
 export function ModalActionButtonContainer({
   label,
   active,

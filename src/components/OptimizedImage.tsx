@@ -12,10 +12,10 @@ interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' 
   resizeMode?: 'cover' | 'contain';
 }
 
-/** The status that is reported for every failure, since the image view does not tell the real one. */
+/** The HTTP status that monitoring gets for every failure, since the image view does not tell the real one. */
 const FAILURE_STATUS = 500;
 
-/** Loads a picture in the size in which it is drawn. The style needs a width; one in percent is measured first. */
+/** Loads a picture in the size in which it is drawn. Its style needs a width. A width in percent is measured first. */
 export function OptimizedImage({ path, resizeMode = 'cover', onLoad, ...props }: Props) {
   const { width: styleWidth } = StyleSheet.flatten(props.style) ?? {};
   const [measuredWidth, setMeasuredWidth] = useState(0);

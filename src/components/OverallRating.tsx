@@ -7,9 +7,9 @@ interface Props {
   overall?: number | null;
   size?: number;
   color?: string;
-  /** Of the stars that the score does not reach. */
+  /** The colour of the stars that the score does not reach. */
   emptyColor?: string;
-  /** Between two stars. */
+  /** The space between two stars. */
   spacing?: number;
   /** Leaves no space between the stars. */
   compact?: boolean;

@@ -7,7 +7,7 @@ interface Props {
   current: number;
 }
 
-/** How many dots fit into a row on every phone. Of more pages, only those around the current one have a dot. */
+/** How many dots fit into a row on every phone. If there are more pages, only those near the current one get a dot. */
 const MAX_DOTS = 15;
 
 export function PageDots({ count, current }: Props) {
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  // The shadow keeps them visible on white pictures.
+  // The shadow keeps the dots visible on white pictures.
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ffffff88', boxShadow: '0 0 3px rgba(0, 0, 0, 0.5)' },
   currentDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.white },
   smallDot: { transform: [{ scale: 0.6 }] },

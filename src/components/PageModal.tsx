@@ -12,8 +12,9 @@ import { CloseIcon } from './icons/CloseIcon';
 interface Props {
   visible?: boolean;
   title?: string;
-  /** Called by the close button, and by Android's back button unless that has its own `onRequestClose`. */
+  /** Called by the close button and, without an `onRequestClose`, also by Android's back button. */
   onClose: () => void;
+  /** Called by Android's back button. */
   onRequestClose?: () => void;
   onShow?: () => void;
   /** They have to leave room for the lower safe area themselves. */

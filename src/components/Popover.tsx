@@ -7,7 +7,7 @@ import { Modal } from '@/platform/modal';
 import { Backdrop } from './Backdrop';
 
 interface Props {
-  /** The view that it belongs to: it opens right below or above that. */
+  /** The view that opens the box. The box appears right below or above it. */
   anchor: RefObject<View | null>;
   /** By default as wide as the anchor. */
   width?: number;
@@ -27,7 +27,7 @@ export function Popover({ anchor, width, onClose, children }: Props) {
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
       const boxWidth = width ?? anchorWidth;
       const left = Math.max(EDGE, Math.min(x, page.width - boxWidth - EDGE));
-      // Opens on the side with more room: on small phones, a list takes nearly half of the page.
+      // Opens above a control in the lower half of the page: on small phones, a list needs nearly half of the height.
       const isLow = y > page.height / 2;
       setPosition({
         left,

@@ -9,7 +9,7 @@ import { Retry } from './Retry';
 
 const ask = () => http.get(`${settings.apiRoot}/v1/interests`).catch(() => {});
 
-test('the retry view blames the connection when no answer came, and keeps its message while it is shown', async () => {
+test('after a request without an answer, the retry view blames the connection, and does not change its message', async () => {
   const server = startSandbox();
   const retry = jest.fn();
   server.goOffline();

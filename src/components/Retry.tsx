@@ -17,7 +17,7 @@ interface Props {
 export function Retry({ retry }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  // Keeps the reason from the moment of the failure: by now, other requests may get through.
+  // The reason does not change while it is shown, even if the connection is back in the meantime.
   const [failure] = useState(failureKey);
 
   return (

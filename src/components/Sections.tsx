@@ -10,7 +10,7 @@ interface Props {
   sections: readonly string[];
   active: string;
   handleSection: (name: string, index: number) => void;
-  /** The texts by section name in lower case; without any, the names are shown. */
+  /** The text for each section, by its name in lower case. If this is empty, the names themselves are shown. */
   display: Partial<Record<string, string>>;
   /** The screen's key in the analytics vocabulary. */
   screen: keyof typeof screens;

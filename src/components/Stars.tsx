@@ -8,7 +8,7 @@ interface Props {
   color: string;
   /** The colour of the outlines of stars that are not filled. */
   emptyColor?: string;
-  /** Between two stars. */
+  /** The space between two stars. */
   spacing?: number;
   accessibilityLabel: string;
 }
@@ -57,6 +57,7 @@ export function Stars({ filled, size, color, emptyColor = color, spacing = 0, ac
   return (
     <View accessibilityLabel={accessibilityLabel} accessibilityRole="image" accessible>
       <Svg height={size} viewBox={`0 0 ${4 * step + BOX} ${BOX}`} width={5 * size + 4 * spacing}>
+        {/* A path has a single colour, so the outlines of empty stars need one of their own if theirs is different. */}
         {!hasOneColor && <Path d={stars.slice(startedCount).join('')} stroke={emptyColor} {...outline} />}
         <Path d={stars.slice(0, hasOneColor ? 5 : startedCount).join('')} stroke={color} {...outline} />
         <Path d={filledPath} fill={color} />

@@ -11,11 +11,11 @@ import { SuccessIcon } from './icons/SuccessIcon';
 import { useAnnouncement } from './useAnnouncement';
 
 export interface SavedField {
-  /** The field of the viewer's profile that was saved. */
   field: keyof Copy['editProfile']['profileFields'];
   language?: LanguageCode;
 }
 
+/** The content of a flash message: a field of the viewer's profile was saved. */
 export function SuccessDropdown({ field, language = 'en' }: SavedField) {
   const { t } = useTranslation();
   const { profileFields, updateSuccess2 } = COPY[language].editProfile;

@@ -2,11 +2,12 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { legacyColors } from '@/app/constants/legacyColors';
 
+/** The colours of a button's parts. */
 interface Look {
   container: string;
   border?: string;
   label: string;
-  /** While the button is busy and ignores presses. */
+  /** Replaces `label` while the button is busy and ignores presses. */
   loadingLabel?: string;
 }
 
@@ -42,17 +43,18 @@ export const buttonLooks = {
     label: COLORS.liquorice.p90,
     loadingLabel: COLORS.liquorice.p100,
   },
+  /** On pale grey. For a label without any background, take `bare`. */
   text: {
     container: COLORS.liquorice.p40,
     label: COLORS.tangerine.p100,
     loadingLabel: COLORS.tangerine.p50,
   },
-  /** Something is still missing; a press says what. */
+  /** For a form in which something is still missing. A press says what. */
   unready: {
     container: COLORS.liquorice.p30,
     label: COLORS.liquorice.p50,
   },
-  /** The same in a header. */
+  /** Like `unready`, for a button in a header. */
   unreadyInHeader: {
     container: COLORS.liquorice.p40,
     label: COLORS.liquorice.p50,
@@ -63,7 +65,7 @@ export const buttonLooks = {
     border: COLORS.liquorice.p60,
     label: COLORS.liquorice.p100,
   },
-  /** Already followed, in a header. */
+  /** For a button in a header: already followed. */
   faint: {
     container: COLORS.white,
     label: COLORS.liquorice.p70,
@@ -73,7 +75,7 @@ export const buttonLooks = {
     container: 'transparent',
     label: COLORS.liquorice.p60,
   },
-  /** Tries again what has failed. */
+  /** For a button that tries again what has failed. */
   retry: {
     container: legacyColors.action,
     label: COLORS.white,

@@ -1,3 +1,3 @@
-/** White icons would not show on the app's white background: they ask this, and draw grey lines instead. */
+/** Icons ask this, since white lines would not show on the app's white background. */
 export const isItWhite = (color: string): boolean =>
   color === 'white' || ['#fff', '#ffffff'].includes(color.toLowerCase());

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const openSheet = () => fireEvent.press(screen.getByTestId('user-bottom-sheet-icon'));
 
-test('an action of a sheet runs once, after the sheet has gone', () => {
+test('an action that is chosen in a sheet runs once, after the sheet has gone', () => {
   const report = jest.fn();
   renderWithStore(<BottomSheet buttonDataList={[{ copy: 'Report', onPress: report }]} />);
   openSheet();
@@ -45,7 +45,7 @@ test.each([
   [0, true, 96],
   [3, true, 288],
 ])(
-  'a sheet with %i actions (close row: %s) is %i high above the phone’s own bar',
+  'a sheet with %i actions (with a close row: %s) is %i high above the phone’s own bar',
   (count, appendCloseButton, height) => {
     const buttonDataList = Array.from({ length: count }, (_, index) => ({
       copy: `Action ${index}`,
@@ -71,7 +71,7 @@ test('only a sheet for sharing reports to analytics that it opens', () => {
   expect(sendEventFunction).toHaveBeenCalledTimes(1);
 });
 
-test('an action in a modal does not close it, but "Cancel" and a press beside it do', () => {
+test('a bottom modal is closed by "Cancel" and by a press beside it, but not by choosing an option', () => {
   const closeModal = jest.fn();
   const add = jest.fn();
   renderWithStore(
@@ -91,7 +91,7 @@ test('an action in a modal does not close it, but "Cancel" and a press beside it
   expect(closeModal).toHaveBeenCalledTimes(2);
 });
 
-test('a message appears when the store says so, and its button closes it', () => {
+test('a modal message appears when the store says so, and a press closes it', () => {
   const { store } = renderWithStore(<CustomModal body="The card was refused" title="Oh no" />);
   expect(screen.queryByText('Oh no')).toBeNull();
   act(() => void store.dispatch(displayModalAction({ show: true })));

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { backButton } from '@/platform/backButton';
 
-/** Lets a screen handle Android's back button while it is in front. Returning true ends the press there. */
+/** Lets a screen handle Android's back button while it is in front. If `handler` returns true, nothing else happens. */
 export function useAndroidBackButton(handler: () => boolean | null | undefined | void): void {
   const isFocused = useIsFocused();
   const handle = useEffectEvent(handler);

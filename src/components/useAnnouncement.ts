@@ -4,7 +4,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 
 const pendingTexts = new Set<string>();
 
-/** Announces a text. What several fields say at the same time, such as "Required", is said once. */
+/** Announces a text. If several fields say the same at the same time, such as "Required", it is announced once. */
 function announce(text: string): void {
   if (pendingTexts.size === 0)
     queueMicrotask(() => {

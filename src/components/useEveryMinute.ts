@@ -17,8 +17,9 @@ function subscribe(reader: () => void) {
   };
 }
 
-/** A value that depends on time and language, read again every minute. Renders only when it has changed. */
+/** A text or number that depends on the time and the language. It is read again every minute. */
 export function useEveryMinute<Value extends string | number>(read: () => Value): Value {
+  // Reads the value again when the language changes.
   useTranslation();
   return useSyncExternalStore(subscribe, read);
 }

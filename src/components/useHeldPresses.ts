@@ -3,12 +3,12 @@ import { useWindowDimensions, type View } from 'react-native';
 
 import { holdPresses } from '@/platform/latePress';
 
-/** The space of the tab bar, at the bottom of the window. The bar does not move, so presses there still count. */
+/** The height of the tab bar at the bottom of the window. The bar does not move, so presses on it still count. */
 const TAB_BAR = 100;
 
 /**
- * For pages on which controls move by themselves when `cause` changes: ignores presses there for a moment then. Returns
- * a `ref` for the view at whose upper edge that part of the page begins.
+ * For a page on which controls move by themselves when `cause` changes. For a moment after that, it ignores presses on
+ * the part of the page that moves: from the upper edge of the view with the returned `ref` down to the tab bar.
  */
 export function useHeldPresses(cause: boolean | number): RefObject<View | null> {
   const movingPart = useRef<View>(null);

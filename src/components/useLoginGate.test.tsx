@@ -18,7 +18,7 @@ function FollowButton({ follow }: { follow: () => void }) {
   return <Text onPress={() => void ensureUserIsLoggedIn()}>Follow</Text>;
 }
 
-test('an action runs for members, but leads visitors to the sign-up and is not run afterwards', () => {
+test('an action that needs a log-in runs for members, while visitors are led to the sign-up instead', () => {
   const follow = jest.fn();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   const store = makeStore();

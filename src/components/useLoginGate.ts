@@ -3,7 +3,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { askToSignUp } from './askToSignUp';
 
-/** Wraps an action: members carry it out, visitors are asked to sign up instead. */
+/** Wraps an action that only members may carry out: visitors are asked to sign up instead. */
 export function useLoginGate<Args extends unknown[]>(
   screen: string,
   engagement_action: string,

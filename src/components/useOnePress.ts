@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 const isPromise = (result: unknown): result is PromiseLike<unknown> => typeof Object(result).then === 'function';
 
 /**
- * One press, one action: while the work that a press has begun is under way, further presses do nothing. For that,
- * the action has to return its promise. After a synchronous one, the next press counts at once.
+ * One press, one action: if `action` returns a promise, further presses do nothing until that settles. After a
+ * synchronous action, the next press counts at once.
  */
 export function useOnePress(action: () => unknown): [press: () => void, isBusy: boolean] {
   const isUnderWay = useRef(false);

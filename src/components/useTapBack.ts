@@ -1,8 +1,11 @@
-import { tapBack, type WayBack } from '@/navigation/leaving';
+import { tapBack, type AnalyticsScreens } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** For a back button: leaves the screen that the component is on, and tells analytics. */
-export function useTapBack(way: WayBack): () => true {
+/**
+ * For a back button: leaves the screen that the component is on, and tells analytics. Returns true for
+ * `useAndroidBackButton`, like `tapBack`.
+ */
+export function useTapBack(analyticsScreens: AnalyticsScreens): () => true {
   const navigation = useAppNavigation();
-  return () => tapBack(navigation, way);
+  return () => tapBack(navigation, analyticsScreens);
 }

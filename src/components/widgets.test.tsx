@@ -78,7 +78,7 @@ test('a press on a section is reported to the page and to analytics', () => {
   expect(analyticsRecorder.calls.at(-1)?.given[0]).toBe('toggle_to_most_reviewed');
 });
 
-test('an empty list shows its text without a loader', () => {
+test('the text about an empty list has no spinner above it', () => {
   renderWithStore(<FetchingData hideLoading text="No dishes" />);
   expect(screen.getByText('No dishes')).toBeOnTheScreen();
   expect(screen.queryByTestId('loader')).toBeNull();
@@ -90,4 +90,4 @@ test.each([
   ['#ffffff', true],
   ['White', false],
   ['#fffffe', false],
-])('%s is white: %s', (color, expected) => expect(isItWhite(color)).toBe(expected));
+])('the icon colour "%s" counts as white: %s', (color, expected) => expect(isItWhite(color)).toBe(expected));

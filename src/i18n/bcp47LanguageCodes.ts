@@ -1,6 +1,4 @@
-/**
- * Languages in which a country's name may have been typed or stored, far more than the app speaks.
- */
+/** Languages in which a country's name may have been typed or stored. The app itself has texts in only seven. */
 export const bcp47LanguageCodes = [
   'af', 'am', 'ar', 'arn', 'as', 'az', 'ba', 'be', 'bg', 'bn', 'bo', 'br', 'bs', 'ca', 'co', 'cs',
   'cy', 'da', 'de', 'dsb', 'dv', 'el', 'en', 'es', 'et', 'eu', 'fa', 'fi', 'fil', 'fo', 'fr',

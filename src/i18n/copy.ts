@@ -2,7 +2,7 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 
 import en from './tables/en.json';
 
-/** The type of all tables: the keys of the English one, each with a text of its own. */
+/** All texts of the app in one language. Every table has the keys of the English one. */
 export type Copy = typeof en;
 
 /** Turns each key that the English table lacks into `never`, so that its text does not compile. */
@@ -28,7 +28,7 @@ const loaded: Partial<Record<LanguageCode, Copy>> = { en: english };
 
 export const hasTexts = (code: LanguageCode): boolean => loaded[code] !== undefined;
 
-/** Call this before choosing a language. False if its texts are missing, since a browser cannot fetch them. */
+/** Call this before choosing a language. Resolves to false if a browser cannot fetch its texts. */
 export async function loadTexts(code: LanguageCode): Promise<boolean> {
   if (code !== 'en') loaded[code] ??= await translations[code]().catch(() => undefined);
   return hasTexts(code);
@@ -36,7 +36,7 @@ export async function loadTexts(code: LanguageCode): Promise<boolean> {
 
 const textsIn = (code: LanguageCode): Copy => loaded[code] ?? english;
 
-/** The table of each language; the English one until `loadTexts` has brought it. */
+/** The table of each language. Until `loadTexts` has loaded it, the English one stands in. */
 export const COPY: Readonly<Record<LanguageCode, Copy>> = {
   en: english,
   get es() {

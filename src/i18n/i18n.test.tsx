@@ -39,7 +39,7 @@ test.each([
   expect(i18n.t(key, values)).toBe(text);
 });
 
-test('a key without a text is returned as it is, and is no text key for isTextKey', () => {
+test('a key without a text is returned as it is, and isTextKey returns false for it', () => {
   for (const key of ['sharing.store', 'salesPost.delivery', 'salesPost.10:30, by bike.']) {
     expect(isTextKey(key)).toBe(false);
     expect(i18n.t(key as TextKey)).toBe(key);

@@ -28,11 +28,11 @@ interface I18n {
 
 interface Translation<Table> {
   t: Translate<Table>;
-  /** Another object in each language, so that whatever depends on it is rendered again. */
+  /** Each language has its own object, so that whatever depends on it is rendered again after a change. */
   i18n: Pick<I18n, 'language'>;
 }
 
-/** The addresses that some texts name are settings of the build. */
+/** Some texts contain these email addresses, which are settings of the build. */
 const { contactEmail, engineeringEmail } = settings;
 
 const fill = (text: string, values: object = {}): string => {
@@ -49,13 +49,13 @@ function createTranslate(table: Copy, prefix: string): Translate {
     const entry = cache.get(path) ?? entryAt(table, path) ?? path;
     cache.set(path, entry);
     if (typeof entry === 'string') return entry.includes('{{') ? fill(entry, options) : entry;
-    // A key made from data may name a group by accident. Like any unknown key, it is then shown itself.
+    // A key made from data may name a group by accident. It is then returned as it is, like any unknown key.
     return options && 'returnObjects' in options ? entry : path;
   };
   return translate as Translate;
 }
 
-/** By language and key prefix. */
+/** What `lookupIn` has created so far, by language and key prefix. */
 const lookups = new Map<string, Translation<Copy>>();
 
 function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
@@ -80,7 +80,7 @@ export const i18n: I18n = {
     if (!hasTexts(code) && !(await loadTexts(code))) return false;
     language = code;
     setDateLocale(code);
-    locales.announce(code);
+    locales.setPageLanguage(code);
     for (const notify of listeners) notify();
     return true;
   },

@@ -24,7 +24,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('navigates once for each call, as soon as the navigator is ready', () => {
+test('screens that are opened before the navigator is ready open as soon as it is, once each', () => {
   NavigationService.navigate({ name: 'Activity' });
   NavigationService.navigate({ name: 'Chat', params: { channelId: 'c' } });
   jest.advanceTimersByTime(1000);
@@ -42,7 +42,7 @@ test('navigates once for each call, as soon as the navigator is ready', () => {
   expect(actions).toEqual(expected);
 });
 
-test('passes on a key only if it is not empty', () => {
+test('opening a screen passes on its key only if that is not empty', () => {
   const { container, actions, becomeReady } = makeContainer();
   becomeReady();
   NavigationService.setTopLevelNavigator(container);
@@ -51,7 +51,7 @@ test('passes on a key only if it is not empty', () => {
   expect(actions).toEqual([opening({ name: 'AuthContainer', key: 'AuthContainer' }), plain, plain]);
 });
 
-test('ignores a push and a reset before the navigator is ready', () => {
+test('a push or reset before the navigator is ready is ignored', () => {
   const { container, actions, becomeReady } = makeContainer();
   NavigationService.setTopLevelNavigator(container);
   NavigationService.push('Profile', { username: 'jane' });
@@ -61,7 +61,7 @@ test('ignores a push and a reset before the navigator is ready', () => {
   expect(actions).toEqual([]);
 });
 
-test('returns neither state nor route name without a navigator', () => {
+test('without a navigator, there is neither a navigation state nor a route name', () => {
   expect(NavigationService.getNavigationState()).toBeNull();
   expect(NavigationService.getRouteName()).toBeNull();
 });

@@ -7,9 +7,9 @@ import {
 } from '@react-navigation/native';
 
 import { getActiveRouteName } from './getActiveRouteName';
-import { stacksWithout } from './openRoutes';
 import { isTabHome } from './navigators';
 import type { RouteName, RouteParams } from './routes';
+import { stacksWithout } from './stacksWithout';
 import { wasHeldBack, withoutAsking } from './useAskBeforeLeaving';
 
 type WholeContainer = NavigationContainerRef<ParamListBase>;
@@ -17,7 +17,7 @@ type WholeContainer = NavigationContainerRef<ParamListBase>;
 export type Container = Pick<WholeContainer, 'dispatch' | 'getRootState' | 'isReady'> &
   Partial<Pick<WholeContainer, 'addListener'>>;
 
-/** Where to go. With a `key`, the same instance of the route is opened again and again. */
+/** Where to go. With a `key`, a route that is already open under that key is shown again, instead of a new one. */
 export interface Destination<Name extends RouteName = RouteName> {
   name: Name;
   key?: string | null;
@@ -40,7 +40,7 @@ function dispatchNavigate(container: Container, { name, key, params }: Destinati
   container.dispatch({ type: 'NAVIGATE', payload });
 }
 
-/** Opens the screens, each above the one before. If a form holds one back, the rest opens when the form is left. */
+/** Opens the screens, each above the one before. If a form holds one back, the others wait until the form is left. */
 function openAll(container: Container, [first, ...others]: readonly Destination[]): NavigationResult {
   if (!first) return 'arrived';
   const { changeAndWait } = NavigationService;
@@ -48,7 +48,8 @@ function openAll(container: Container, [first, ...others]: readonly Destination[
   const open = () => dispatchNavigate(container, first);
   let result: NavigationResult = 'arrived';
   const opened = changeAndWait(() => {
-    if (wasHeldBack(open, (leave) => void changeAndWait(leave).then(openRest))) result = 'held';
+    const openRestAfter = (leaveForm: () => void) => void changeAndWait(leaveForm).then(openRest);
+    if (wasHeldBack(open, openRestAfter)) result = 'held';
   });
   if (result === 'arrived') void opened.then(openRest);
   return result;
@@ -109,8 +110,8 @@ export const NavigationService = {
   },
 
   /**
-   * Changes the open screens, and waits until all listeners know. Otherwise the browser's history would merge this
-   * change with the next one, and its back button would skip the screens between.
+   * Changes the open screens, and waits until all listeners know of it. Without the wait, the browser's history would
+   * merge this change with the next one, and the browser's back button would skip the screens in between.
    */
   async changeAndWait(change: () => void): Promise<void> {
     const container = readyNavigator();
@@ -157,12 +158,12 @@ export const NavigationService = {
     });
   },
 
-  /** Opens a new instance on top of the stack in front; dropped while the app is still starting. */
+  /** Opens a new instance of the screen on top of the current stack. Does nothing while the app is still starting. */
   push<Name extends RouteName>(name: Name, params: RouteParams[Name]): void {
     readyNavigator()?.dispatch(StackActions.push(name, params));
   },
 
-  /** Whether a route is open, also below others. */
+  /** Whether a route is open, even if other screens cover it. */
   isOpen(name: RouteName): boolean {
     const root = NavigationService.getNavigationState();
     return root !== null && stacksWithout(root, { name }).length > 0;

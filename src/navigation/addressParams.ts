@@ -4,8 +4,11 @@ import { parseAddress } from '@/app/utils/parseAddress';
 import { ROUTE_NAMES } from './routes';
 import type { ScreenName, ScreenParams } from './screenParams';
 
+/** The params of any one screen. */
 type Params = { [Name in ScreenName]: NonNullable<ScreenParams[Name]> }[ScreenName];
+/** The names of all params of all screens. */
 type NameIn<Each> = Each extends unknown ? keyof Each : never;
+/** The types that a param has on the screens that take it. */
 type ValueIn<Each, Name> = Each extends unknown ? (Name extends keyof Each ? Each[Name] : never) : never;
 
 /** Turns the text of an address into the value that screens expect; undefined if the text is invalid. */
@@ -14,7 +17,7 @@ type Reader<Value> = (text: string) => Value | undefined;
 const text: Reader<string> = (given) => given;
 const flag: Reader<boolean> = (given) => (/^(true|false)$/.test(given) ? given === 'true' : undefined);
 const count: Reader<number> = (given) => (/^\d{1,9}$/.test(given) ? Number(given) : undefined);
-/** For what becomes a part of another address. */
+/** For params that become part of another address: only letters, digits, "_" and "-". */
 const word: Reader<string> = (given) => (/^[\p{L}\p{M}\p{N}_-]+$/u.test(given) ? given : undefined);
 
 function parse(given: string): unknown {
@@ -37,11 +40,11 @@ const record: Reader<{ _id?: string; slug?: string }> = (given) => {
   return typeof slug === 'string' ? { slug } : undefined;
 };
 
-/** The in-app browser has no address bar, so links from outside may open only the product's own pages in it. */
+/** For the in-app browser. It has no address bar, so links from outside may open only the product's own pages in it. */
 const ownPage: Reader<string> = (given) =>
   parseAddress(given)?.href.startsWith(config.app.webRootURL) ? given : undefined;
 
-/** The screens to which the media picker may lead. */
+/** The screens that may follow the media picker. */
 const pickerSteps: readonly string[] = [
   ROUTE_NAMES.EDIT_PROFILE,
   ROUTE_NAMES.EDIT_REVIEW_MODAL,

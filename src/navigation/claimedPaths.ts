@@ -10,7 +10,7 @@ const pathsIn = (links: object): string[] =>
     return 'screens' in link ? pathsIn(link.screens) : [link.path, ...(link.alias ?? [])];
   });
 
-/** The path, and the other ones that the site has for the same page. */
+/** A path, and any others under which the site has the same page. */
 const withSynonyms = (path: string): string[] => [
   path,
   ...Object.entries(pathSynonyms).flatMap(([siteStart, tableStart]) =>
@@ -18,7 +18,7 @@ const withSynonyms = (path: string): string[] => [
   ),
 ];
 
-/** The manifest knows no params: a path is claimed up to the first one. */
+/** The manifest knows no params, so a path is claimed up to its first param. */
 function claimed(path: string): ClaimedPath[] {
   const [start = '', param] = path.split(':');
   if (param === undefined) return [{ path }];
@@ -27,8 +27,8 @@ function claimed(path: string): ClaimedPath[] {
 }
 
 /**
- * The pages of the web site that open the app; all others open in the browser. The front page is among them, since the
- * payment service sends sellers back there.
+ * The pages of the web site that open the app on Android; all others open in the browser. The front page is among them,
+ * since the payment service sends sellers back to it.
  */
 export function claimedPaths(): ClaimedPath[] {
   const table = pathsIn(linkTable.screens).flatMap((path) => withSynonyms(`/${path}`));

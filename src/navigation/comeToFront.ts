@@ -1,6 +1,6 @@
 import type { AppNavigation } from './routes';
 
-/** Shows a screen again that lies below others, or in another tab. Returns whether it was still open. */
+/** Shows an open screen that is covered, or in another tab. Returns false if the screen is not open any more. */
 export function comeToFront(
   navigation: Pick<AppNavigation, 'dispatch' | 'getState'>,
   key: string | undefined,

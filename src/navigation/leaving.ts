@@ -13,8 +13,8 @@ export interface LeavableScreen {
 }
 
 /**
- * The one way back out of a screen, for every arrow, cross and "Done". If nothing lies below the screen, the feed
- * opens. If it is covered or closed already, nothing happens.
+ * Closes a screen: for every arrow, cross and "Done". If there is no other screen below it, the feed opens. If the
+ * screen is covered or has been closed already, nothing happens.
  */
 export function leaveScreen(navigation: LeavableScreen): void {
   if (!navigation.isFocused()) return;
@@ -22,9 +22,11 @@ export function leaveScreen(navigation: LeavableScreen): void {
   else NavigationService.resetToFeed();
 }
 
-export interface WayBack {
-  /** Analytics names of the screen and of the one that opened it. For `screen`, the key of the name will do. */
+/** What analytics is told about a press of a back button. */
+export interface AnalyticsScreens {
+  /** The analytics name of the screen with the button, or the key of that name in `screens`. */
   screen?: string;
+  /** The analytics name of the screen that opened it. */
   previousScreen?: string;
 }
 
@@ -34,10 +36,11 @@ const analyticsName = (screen: string | undefined) => {
 };
 
 /**
- * For back buttons: leaves the given screen, or else the one in front, and tells analytics. Returns true, which ends a
- * press of Android's own button (`useAndroidBackButton`).
+ * For back buttons: leaves the screen of `navigation`, or else the one in front, and tells analytics. Always returns
+ * true, so that it can handle Android's back button: there, true means that nothing else has to happen
+ * (`useAndroidBackButton`).
  */
-export function tapBack(navigation: LeavableScreen | undefined, { screen, previousScreen }: WayBack): true {
+export function tapBack(navigation: LeavableScreen | undefined, { screen, previousScreen }: AnalyticsScreens): true {
   dialogs.dismissKeyboard();
   if (navigation) leaveScreen(navigation);
   else NavigationService.back();

@@ -20,7 +20,7 @@ export interface ScreenLink<Params = object> {
 
 type ScreenLinks = { [Name in ScreenName]?: ScreenLink<NonNullable<ScreenParams[Name]>> };
 
-/** Links by navigator. For the library's own type, the params of every route would have to be repeated. */
+/** The links by navigator. (The library's own type would make us repeat the params of every route.) */
 export interface LinkTable {
   screens: Record<string, { initialRouteName?: string; screens: object }>;
 }
@@ -37,7 +37,7 @@ const recordLink = (section: string, kind: RecordKind): ScreenLink => ({
   stringify: { [kind]: (record?: LinkedRecord) => recordIdOf(kind, record) ?? '' },
 });
 
-/** Screens that several tabs have. A tapped link opens them in its own tab or, if that lacks them, in another one. */
+/** Screens that several tabs have. A tapped link opens in the current tab, or in another if that lacks the screen. */
 const sharedLinks: ScreenLinks = {
   Article: {
     path: 'articles/:article',
@@ -84,7 +84,7 @@ const tabLinks: Record<TabName, ScreenLinks> = {
   },
 };
 
-/** Leaves out the fields that the library does not know, and would refuse. */
+/** Leaves out the fields that the navigation library does not know: it would refuse the links. */
 const forLibrary = (links: ScreenLinks) =>
   Object.fromEntries(Object.entries(links).map(([name, { query: _, isFor: __, ...link }]) => [name, link]));
 
@@ -126,7 +126,7 @@ export const siteSections = [
   'posts',
 ] as const;
 
-/** Some pages have two addresses on the site: how the other one begins, and how the one in the link table begins. */
+/** Some pages have a second address on the site. Maps its beginning to the one that the link table uses. */
 export const pathSynonyms = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
 
 /** The links for an address that is tapped in this tab. */

@@ -24,14 +24,14 @@ const sections = siteSections.join('|');
 /** The address of a section, with or without "/explore". */
 const exploreLink = new RegExp(`^/(${sections})$|/explore/(${sections}|marketplace)(/|$)`);
 
-/** Replaces the beginning of a path, if the link table uses another one for the same page. */
+/** Replaces the beginning of a path if the link table has the same page under another address (`pathSynonyms`). */
 export function normalizePath(path: string): string {
   const [siteStart, tableStart] = Object.entries(pathSynonyms).find(([start]) => path.startsWith(start)) ?? ['', ''];
   return tableStart + path.slice(siteStart.length);
 }
 
-/** Moves a screen that the matched tab does not register to a tab that does. */
-function inRegisteringTab(state: LinkedState): LinkedState {
+/** A link may match in a tab that does not have its screen. The screen then moves to a tab that has it. */
+function inTabWithScreen(state: LinkedState): LinkedState {
   const tabRoute = state.routes[0]?.state?.routes[0];
   const screen = tabRoute?.state?.routes.at(-1);
   if (!tabRoute || !screen || !isTab(tabRoute.name)) return state;
@@ -41,7 +41,7 @@ function inRegisteringTab(state: LinkedState): LinkedState {
   return { routes: [{ name: main, state: { routes: [{ name: tab, state: stack }] } }] };
 }
 
-/** The screen that a path of the web site means, by a table of links; nothing when none matches. */
+/** The navigation state for a path of the web site, according to `table`; undefined if no link there matches. */
 export function customGetStateFromPath(path: string, table: LinkTable): LinkedState | undefined {
   const address = readSitePath(path);
   if (!address) return undefined;
@@ -55,7 +55,7 @@ export function customGetStateFromPath(path: string, table: LinkTable): LinkedSt
   const screen: { name?: string; params?: object } = findFocusedRoute(state) ?? {};
   const params = readParams(query, screenLinks[screen.name as ScreenName]?.query ?? []);
   if (Object.keys(params).length > 0) screen.params = { ...params, ...screen.params };
-  return inRegisteringTab(state);
+  return inTabWithScreen(state);
 }
 
 /** How addresses open the app, and in the browser what the address bar shows. */

@@ -17,7 +17,7 @@ const { webRootURL } = config.app;
 
 const ownSites = [...linkPrefixes, webRootURL].map(parseURL).filter((site) => site !== null);
 
-/** The path to look for in the app; nothing for another site's address. */
+/** The path of an address on the product's own site; undefined for any other address. */
 function ownPath(url: string): string | undefined {
   if (url.startsWith('/')) return url;
   const { host, pathname, hash } = parseURL(url) ?? { host: '', pathname: '', hash: '' };
@@ -28,6 +28,7 @@ function ownPath(url: string): string | undefined {
 /** Opens a tapped link in the tab where the user is, or in the system's browser. */
 export function navigateFromURL(navigation: Navigation, url: string): void {
   const path = ownPath(url);
+  // The first screen of the current stack tells which tab this is.
   const home = navigation.getState()?.routeNames?.[0];
   const table = home === undefined ? linkTable : linkTableOf(tabWithHome(home));
   const state = path === undefined ? undefined : customGetStateFromPath(normalizePath(path), table);

@@ -22,7 +22,7 @@ export const isTabHome = (screen: string): boolean => tabNames.some((tab) => hom
 export const tabWithHome = (home: string | undefined): TabName =>
   tabNames.find((tab) => homeScreenOf(tab) === home) ?? 'ExploreTab';
 
-/** The tab in front, or the one below the screens that cover the tabs. */
+/** The current tab, even if screens of the root stack cover it. */
 export function shownTab(root: RoutesState): TabName | undefined {
   const main = root.routes.find(({ name }) => name === 'Main');
   const tabs = main?.state;

@@ -18,7 +18,7 @@ interface Identified {
   slugId?: string | number | undefined;
 }
 
-/** A record without an id, such as that of a broken link, still gets a screen of its own. */
+/** An empty text for a record without an id, as from a broken link: it still gets a screen of its own. */
 const recordId = (record: Identified | null | undefined): string | undefined =>
   record === undefined ? undefined : String(record?._id ?? record?.id ?? record?.slugId ?? '');
 
@@ -32,7 +32,7 @@ export const addMediaScreens = [
   { name: 'CameraImages' },
 ] as const satisfies readonly ScreenEntry[];
 
-/** These two are in the impact tab as well. */
+/** On its own, like `review` below, since the impact tab has only these two of the shared screens. */
 export const article = {
   name: 'Article',
   getId: ({ params }) => params?.article?.slug ?? recordId(params?.article),
@@ -79,13 +79,13 @@ export const sustainabilityInformation = {
   options: modal,
 } as const satisfies ScreenEntry;
 
-/** Each item to save has its own screen: one that is saved late must not close the screen of the next. */
+/** Each item has a screen of its own: when saving one takes long, its end must not close the screen of the next one. */
 export const savingScreens = [
   { name: 'AddToCollection', getId: ({ params }) => recordId(params?.[params.type ?? 'dish']) },
   { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },
 ] as const satisfies readonly ScreenEntry[];
 
-/** A listing is edited in the stack in which it is seen, so that its seller comes back there. */
+/** A listing is edited in the tab in which it is shown, so that its seller returns to it afterwards. */
 export const listingFormScreens = [
   { name: 'SalesPostFormModal' },
   sustainabilityInformation,

@@ -7,7 +7,7 @@ interface SitePath {
   query: URLSearchParams;
 }
 
-/** Undefined for what could change the path once it is decoded: dots, slashes and control characters. */
+/** Decodes a part of a path. Undefined if the result could change the path: dots, slashes and control characters. */
 function decode(part: string): string | undefined {
   try {
     const segment = decodeURIComponent(part);

@@ -32,7 +32,7 @@ function openForm() {
 const back = () => act(NavigationService.back);
 const wait = () => act(() => jest.advanceTimersByTime(1000));
 
-test('a form with changes asks once after two quick presses, and closes only when that is confirmed', () => {
+test('a form with changes asks only once when "back" is pressed twice, and closes only after a confirmation', () => {
   const { questions, open } = openForm();
   back();
   back();
@@ -65,7 +65,7 @@ test('a form also asks at the browser’s back button and at links, but not at a
   expect([open(), questions.length]).toEqual(['Main', 2]);
 });
 
-test('a covered form asks only if it would close as well, and comes to the front to do so', () => {
+test('a form below another screen asks only if it would close as well, and comes to the front first', () => {
   const { questions, navigation, open } = openForm();
   act(() => navigation.navigate('Lists'));
   back();
@@ -77,7 +77,7 @@ test('a covered form asks only if it would close as well, and comes to the front
   expect(open()).toBe('Home');
 });
 
-test('the second screen of a navigation opens only after the form that holds it is left', async () => {
+test('if a form holds back the first of two screens, the second opens only when the form has been left', async () => {
   const { questions, navigation, open } = openForm();
   // As in the app, returning to an open screen closes what lies above it.
   const dispatch = ({ type, payload }: { type: string; payload?: object }) =>

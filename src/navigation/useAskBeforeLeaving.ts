@@ -8,7 +8,10 @@ import { useAppNavigation } from './useAppNavigation';
 
 let isAskingOff = false;
 
-/** Navigates without a question from any form: for the app itself, as at a log-out, or when the member has answered. */
+/**
+ * Lets no form ask while `leave` navigates: for what the app does itself, such as a log-out, and for a member who has
+ * already answered.
+ */
 export function withoutAsking(leave: () => void): void {
   const before = isAskingOff;
   isAskingOff = true;
@@ -19,23 +22,24 @@ export function withoutAsking(leave: () => void): void {
   }
 }
 
-/** Closes the form after all. */
-type Leave = () => void;
+/** Called when the member has agreed to leave a form. Has to call `closeForm`, and can then open further screens. */
+type OnAgreed = (closeForm: () => void) => void;
 
 interface PendingNavigation {
+  /** Whether a form has held it back. */
   isHeld: boolean;
-  whenLeft: (leave: Leave) => void;
+  onAgreed: OnAgreed;
 }
 
-/** The navigation that is under way, so that a form can hold it back. */
+/** The navigation that `wasHeldBack` is trying at the moment: forms mark it if they hold it back. */
 let currentNavigation: PendingNavigation | undefined;
 
 /**
- * Navigates, and returns whether a form has held that back. If the member leaves the form after all, `whenLeft` gets
- * the function that closes it, and continues from there.
+ * Calls `navigate`, and returns whether a form with unsaved changes has held the navigation back. Such a form then asks
+ * the member. `onAgreed` is only called if they agree to leave it.
  */
-export function wasHeldBack(navigate: () => void, whenLeft: PendingNavigation['whenLeft']): boolean {
-  const navigation = { isHeld: false, whenLeft };
+export function wasHeldBack(navigate: () => void, onAgreed: OnAgreed): boolean {
+  const navigation = { isHeld: false, onAgreed };
   const before = currentNavigation;
   currentNavigation = navigation;
   try {
@@ -46,35 +50,39 @@ export function wasHeldBack(navigate: () => void, whenLeft: PendingNavigation['w
   return navigation.isHeld;
 }
 
-/** Marks the current navigation as held back, and returns what to do when the form is left. */
-function holdNavigation(): PendingNavigation['whenLeft'] {
-  if (!currentNavigation) return (leave) => leave();
+/** Marks the current navigation as held back, and returns its `onAgreed`. */
+function holdCurrentNavigation(): OnAgreed {
+  // After a swipe or a press of a back button, there is nothing to do but close the form.
+  if (!currentNavigation) return (closeForm) => closeForm();
   currentNavigation.isHeld = true;
-  return currentNavigation.whenLeft;
+  return currentNavigation.onAgreed;
 }
 
-/** Forms in a modal, which close when another screen opens. */
-const modalForms = new Set<(action: NavigationAction) => boolean>();
+/** For each open form in a modal, a function that asks if necessary, and returns whether it holds the screen back. */
+const modalForms = new Set<(opening: NavigationAction) => boolean>();
 
-/** Whether such a form holds back a screen that is about to open. */
+/**
+ * Whether a form in a modal holds back a screen that is about to open. If the screen opened, the modal would close, and
+ * the form could no longer ask.
+ */
 export const isHeldByModalForm = (opening: NavigationAction): boolean => [...modalForms].some((hold) => hold(opening));
 
-/** In ms. By then the question is on the screen, and takes the presses that follow. */
+/** In ms. A second press within this time does not ask again. After that, the question covers the screen. */
 const UNTIL_ASKED = 500;
 
 interface Options {
-  /** The form is in a modal: it also closes when another screen opens. */
+  /** For a form in a modal, which closes whenever another screen opens: asks before that, too. */
   isInModal?: boolean;
 }
 
 /**
- * Asks before the screen is left in any way: by its own buttons, the phone's back button, a swipe, the browser's arrow
- * or a link. `ask` shows the question, and calls `leave` if the person confirms. A form that lies below other screens,
- * or in another tab, comes to the front for that.
+ * Asks before the screen is left in any way: by its own buttons, the phone's back button, a swipe, the browser's back
+ * button or a link. `ask` shows the question, and calls `leave` if the person confirms. If the form is covered or in
+ * another tab, it comes to the front first.
  */
 export function useAskBeforeLeaving(
   hasChanges: boolean,
-  ask: (leave: Leave) => void,
+  ask: (leave: () => void) => void,
   { isInModal = false }: Options = {},
 ): void {
   const navigation = useAppNavigation();
@@ -82,12 +90,12 @@ export function useAskBeforeLeaving(
 
   const hold = useEffectEvent((action: NavigationAction): boolean => {
     if (!hasChanges || isAskingOff) return false;
-    const whenLeft = holdNavigation();
+    const onAgreed = holdCurrentNavigation();
     if (now() - askedAt.current < UNTIL_ASKED) return true;
     askedAt.current = now();
     ask(() => {
-      // While the question was open, a save may have led elsewhere.
-      if (navigation.isFocused()) whenLeft(() => withoutAsking(() => navigation.dispatch(action)));
+      // While the question was open, a save may have led to another screen, which must stay open.
+      if (navigation.isFocused()) onAgreed(() => withoutAsking(() => navigation.dispatch(action)));
     });
     return true;
   });

@@ -4,7 +4,7 @@ import type { AndroidNavigationBar } from './androidNavigationBar.types';
 import { device } from './device';
 
 export const androidNavigationBar: AndroidNavigationBar = {
-  /** The library's styles name the colour of the buttons; the bar gets the opposite one. Open modals change, too. */
+  /** The library's "light" style has light buttons on a black bar. It applies to open modals, too. */
   setBlack(isBlack) {
     if (device.os === 'android') NavigationBar.setStyle(isBlack ? 'light' : 'dark');
   },

@@ -11,10 +11,10 @@ const isBehindDialog = () => document.querySelector('dialog[open], [aria-modal="
 if (typeof document !== 'undefined') {
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.isComposing || isBehindDialog()) return;
-    // After all other listeners, which may handle the key themselves.
+    // Wait for all other listeners, which may handle the key themselves.
     setTimeout(() => event.defaultPrevented || pressBack());
   };
-  // In the capture phase: text fields stop the propagation of all keys.
+  // This listens in the capture phase, since text fields stop the propagation of all keys.
   document.addEventListener('keydown', onKeyDown, { capture: true });
 }
 

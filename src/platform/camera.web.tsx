@@ -28,7 +28,7 @@ async function drawPhoto(scene: string, torch: boolean): Promise<string> {
   return URL.createObjectURL(await canvasToJpeg(canvas, 0.5));
 }
 
-/** For tests, which cannot draw: the file holds the address of the scene. */
+/** Tests cannot draw, so the file of their photo holds the address of the scene. */
 function writePhoto(scene: string): string {
   photoCount += 1;
   const path = `${files.cachesDirectory}photo-${photoCount}.jpg`;

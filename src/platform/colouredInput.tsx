@@ -25,6 +25,7 @@ export function ColouredInput({
     focus: () => input.current?.focus(),
     show(_text, cursor) {
       input.current?.focus();
+      // The text itself comes with the next `pieces`, and the cursor can only move after that.
       wantedCursor.current = cursor;
     },
   }));

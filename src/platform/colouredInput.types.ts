@@ -11,7 +11,10 @@ export interface TextSelection {
 export interface ColouredPiece {
   text: string;
   color?: string;
-  /** Phones draw this font in place of the colour. Browsers cannot: the letters would no longer lie over the field's. */
+  /**
+   * Phones draw the piece in this font, and not in its colour. Browsers keep the colour: with another font, the drawn
+   * letters would no longer lie exactly over those of the field.
+   */
   fontFamily?: string;
 }
 
@@ -40,16 +43,16 @@ export interface ColouredInputProps extends Pick<
   pieces: ColouredPiece[];
   onChange(change: TextChange): void;
   onSelectionChange?(selection: TextSelection): void;
-  /** The person has left the field, and not just for the suggestions. */
+  /** Called when the person leaves the field, but not when they go to the suggestions. */
   onLeave?(): void;
   /** The id of the element with suggestions for the word that is being typed. */
   suggestionsId?: string;
   handle?: Ref<ColouredInputHandle>;
   font: Required<Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight'>> & { color: string };
   placeholderColor: string;
-  /** Around the text; it scrolls with it. */
+  /** The space around the text, which scrolls with the text. */
   padding: number;
-  /** The field grows with its text, or the space around it, from `minHeight` to `maxHeight`, and then scrolls. */
+  /** The field grows with its text, or with the room that its parent has. At `maxHeight` it begins to scroll. */
   minHeight: number;
   maxHeight: number;
 }

@@ -26,7 +26,7 @@ function retype(field: HTMLTextAreaElement, text: string): void {
 /** Tests have no page. They read the text from the field's props. */
 const hasPage = typeof document !== 'undefined';
 
-/** The field may have lost the focus to a press. Nothing may move under the pointer before that press has ended. */
+/** Waits for the end of a press that is under way, since nothing may move under the pointer during a press. */
 function afterPress(action: () => void): void {
   if (hasPage && document.querySelector(':active')) {
     addEventListener('mouseup', () => setTimeout(action), { once: true });
@@ -195,7 +195,7 @@ const underlineOverlay: CSSProperties = { position: 'absolute', inset: 0, color:
 const styles = StyleSheet.create({
   field: {
     ...StyleSheet.absoluteFill,
-    // Browsers make it as tall as two lines otherwise.
+    // Otherwise browsers make the field two lines tall.
     height: '100%',
     overflow: 'hidden',
     outlineStyle: 'solid',

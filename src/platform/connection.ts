@@ -3,7 +3,7 @@ import { getNetworkStateAsync, NetworkStateType } from 'expo-network';
 import type { Connection } from './connection.types';
 
 export const connection: Connection = {
-  // Not by `isConnected`: on Android it is false for unknown kinds of networks, too.
+  // `isConnected` cannot tell: on Android it is also false for unknown kinds of networks.
   isOff: () =>
     getNetworkStateAsync().then(
       ({ type }) => type === NetworkStateType.NONE,

@@ -6,7 +6,10 @@ import type { CrashReports } from './crashReports.types';
 
 const instrumentation = Sentry.reactNavigationIntegration();
 
-/** Requests to these addresses get the headers that continue the trace on the server. */
+/**
+ * Requests to these addresses get headers that continue the trace on the server. The first address is that of a server
+ * on a developer's own machine.
+ */
 const tracedOrigins = ['http://localhost:3001/', settings.apiRoot, /^\//];
 
 export const crashReports: CrashReports = {

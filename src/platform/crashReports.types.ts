@@ -17,9 +17,9 @@ export interface CrashReports {
   captureMessage(text: string, extra?: Extra): void;
   /** Null when nobody is logged in any more. */
   setUser(user: { id: string; username?: string } | null): void;
-  /** Measures navigation. Call it again once the ref holds the container. */
+  /** Measures navigation. Register the ref at the start, and again once it holds the navigation container. */
   instrumentation: { registerNavigationContainer(container: RefObject<unknown>): void };
-  /** Notes the presses before an error. */
+  /** Wraps the app, and adds to each error what was pressed before it. */
   TouchBoundary: ComponentType<{ children?: ReactNode }>;
   /** Makes the app's root component known to the reporter. */
   wrap(component: ComponentType): ComponentType;

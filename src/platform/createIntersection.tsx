@@ -54,6 +54,7 @@ type Watcher = ReturnType<typeof createWatcher>;
 
 /** Creates the observer, given the platform's way to measure a view. */
 export function createIntersection(measureView: MeasureView): Intersection {
+  /** By scope: the watchers of a scope, such as those of one list, check their views together. */
   const watchers = new Map<string, Set<Watcher>>();
   const scheduledScopes = new Set<string>();
 

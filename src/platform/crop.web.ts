@@ -28,7 +28,7 @@ async function cutOut(request: CropRequest): Promise<Blob | null> {
   return canvasToJpeg(canvas, 0.85);
 }
 
-/** For tests, which cannot draw: the cropped picture is the whole one. */
+/** Tests cannot draw, so their cropped picture is the whole one. */
 async function readWhole({ path }: CropRequest): Promise<Blob | null> {
   const whole = await readFile(path);
   return isCancelled ? null : whole;

@@ -10,7 +10,7 @@ export interface DialogOptions {
 }
 
 export interface Dialogs {
-  /** The system's own message box; one "OK" button when none is given. */
+  /** Shows the system's own message box. Without `buttons`, it has an "OK" button. */
   alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void;
   dismissKeyboard(): void;
 }

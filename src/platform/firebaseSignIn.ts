@@ -30,7 +30,8 @@ const MAX_TRIES = 12;
 
 /**
  * Every request of a member waits for a valid token, and the library waits up to a minute for a new one, even if the
- * connection is good again. So hanging requests for a token are sent again. The library uses the global `fetch`.
+ * connection is good again. So hanging requests for a token are sent again. The global `fetch` does this from now on,
+ * since the library uses it.
  */
 function retryTokenRequests(): void {
   const { fetch } = globalThis;
@@ -59,8 +60,8 @@ export function firebaseSignIn(createAuth: (app: FirebaseApp) => Auth): SignInSe
   retryTokenRequests();
   const options = { apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId };
   const userAuth = createAuth(initializeApp(options));
-  // In an app of the library, each sign-in replaces the current user at once. So people sign in through a second app,
-  // "door", and the user in the first one changes only with `setCurrentUser`.
+  // The library keeps one current user for each `FirebaseApp`, whom every sign-in replaces at once. So people sign in
+  // through a second `FirebaseApp`, "door", and the user of the first one changes only with `setCurrentUser`.
   const signInAuth = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
   if (isSignInSimulated) {
     for (const auth of [userAuth, signInAuth]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });

@@ -20,8 +20,8 @@ const flagStorage = {
 const options = {
   storage: flagStorage,
   // Flags are read when a screen opens, so nobody needs a stream of their changes. When streaming, the library goes
-  // offline as soon as the app is not active, even under a permission dialog, and then takes an empty set of flags for
-  // the service's answer.
+  // offline as soon as the app is not active, even below a permission dialog. It then acts as if the service had
+  // answered without any flags.
   initialConnectionMode: 'polling',
   automaticBackgroundHandling: false,
 } as const;

@@ -8,9 +8,11 @@ export interface FlagContext {
 export interface FlagClient {
   /** Starts or restarts the client. Rejects when the service cannot be reached in time. */
   configure(mobileKey: string, context: FlagContext): Promise<void>;
+  /** Fetches the flags of another user. */
   identify(context: FlagContext): Promise<void>;
-  /** Rejects when the client has given up and has to be configured again. */
+  /** Whether the user's flags are known. Rejects when the client has given up and has to be configured again. */
   isInitialized(): Promise<boolean>;
+  /** The value of a flag for the current user. */
   boolVariation(key: string, defaultValue: boolean): Promise<boolean>;
   close(): Promise<void>;
 }

@@ -12,7 +12,6 @@ export const setFlagsReady = (ready: boolean): void => {
   isReady = ready;
 };
 
-/** A user's flags as the sandbox has them. */
 async function fetchFlags({ key }: FlagContext): Promise<Record<string, boolean>> {
   const response = await fetch(`${sandboxOrigin}/flags?key=${encodeURIComponent(key)}`);
   if (!response.ok) throw new Error(`The flags answered with ${response.status}`);

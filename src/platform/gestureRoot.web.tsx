@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { GestureRoot as GestureRootType } from './gestureRoot.types';
 
 /**
- * Not the gesture library's own root: that would load an animation library of 750 kB, which the first screens do not
- * need. Screens that use its gestures in browsers have to bring that root themselves.
+ * Replaces the gesture library's own root, which would load an animation library of 750 kB that the first screens do
+ * not need. Screens that use the library's gestures in browsers have to bring its root themselves.
  */
 export const GestureRoot: GestureRootType = ({ children }) => <View style={styles.root}>{children}</View>;
 

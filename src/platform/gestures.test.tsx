@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { Pager } from './pager.tsx';
-import { pinched } from './pinch';
+import { pinchTransform } from './pinch';
 import { PinchableView } from './pinchableView.tsx';
 
 const finger = (pageX: number, pageY: number) => ({ pageX, pageY });
@@ -25,11 +25,11 @@ test('the pager reports each page once, as soon as more than half of it shows, a
 test('a pinched picture stays under the two fingers, and never shrinks below its own size', () => {
   const centre = { x: 100, y: 100 };
   const from = [finger(110, 100), finger(130, 100)] as const;
-  const { x, y, scale } = pinched(from, [finger(100, 150), finger(140, 150)], centre);
+  const { x, y, scale } = pinchTransform(from, [finger(100, 150), finger(140, 150)], centre);
   expect({ x, y, scale }).toEqual({ x: -20, y: 50, scale: 2 });
   // The point between the fingers, 20 to the right of the centre, is between them again.
   expect(centre.x + x + 20 * scale).toBe(120);
-  expect(pinched(from, [finger(119, 100), finger(121, 100)], centre).scale).toBe(1);
+  expect(pinchTransform(from, [finger(119, 100), finger(121, 100)], centre).scale).toBe(1);
 });
 
 test('two fingers enlarge a picture, and lifting one of them restores its size', () => {

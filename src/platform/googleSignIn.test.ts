@@ -24,14 +24,14 @@ function simulateLibrary() {
   return { isKnown: () => isKnown, choices: () => choices };
 }
 
-test('every sign-in asks for the account again', async () => {
+test('every sign-in with Google asks for the account again', async () => {
   const library = simulateLibrary();
   expect(await googleSignIn.signIn()).toEqual({ idToken: 'token' });
   await googleSignIn.signIn();
   expect(library.choices()).toBe(2);
 });
 
-test('signing out forgets an account from an earlier run of the app', async () => {
+test('signing out of Google forgets an account from an earlier run of the app', async () => {
   const library = simulateLibrary();
   await googleSignIn.signOut();
   expect(library.isKnown()).toBe(false);

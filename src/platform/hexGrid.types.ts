@@ -1,10 +1,10 @@
-/** The H3 grid, which divides the earth into hexagons. Each has a text as its id. */
+/** The H3 grid, which divides the earth into hexagons (cells). The id of a cell is a text. */
 export interface HexGrid {
   /** The cell that contains a point; resolution 7 has cells of about 5 square kilometres. */
   cellOf(latitude: number, longitude: number, resolution: number): Promise<string>;
   /**
-   * The centre of a cell as [latitude, longitude]. Undefined for a text that is no cell, and in browsers until the
-   * library has loaded, which the first call of either function starts.
+   * The centre of a cell; undefined for a text that is no cell. In browsers it is also undefined until the library has
+   * loaded. The first call of either function starts to load it.
    */
   centreOf(cell: string): [latitude: number, longitude: number] | undefined;
 }

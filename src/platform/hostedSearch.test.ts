@@ -24,7 +24,7 @@ test('a filter narrows the search, and is ignored without a value', async () => 
   expect(await restaurants('', '')).toEqual(everywhere);
 });
 
-test('fields that are null are left out of a hit', async () => {
+test('fields that are null are left out of search hits', async () => {
   const hit = { objectID: '1', name: 'Oat & Co', categories: null };
   startSandbox().refuse({ path: '/indexes', status: 200, body: { results: [{ hits: [hit] }] } });
   expect(await restaurants('')).toStrictEqual([{ objectID: '1', name: 'Oat & Co' }]);

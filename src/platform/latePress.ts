@@ -3,7 +3,7 @@ import { now } from './now';
 export interface Press {
   x: number;
   y: number;
-  /** The timestamp of its event, in ms. */
+  /** The timestamp of the event, in ms. */
   at: number;
   /** Whether the browser counts it as a press of its own, and not as the second one of a double click. */
   isFirstClick?: boolean;
@@ -27,14 +27,14 @@ let hasScreenChanged = false;
 /** Where on the screen presses were blocked last, and when. */
 let blocked = { at: -Infinity, top: 0, bottom: 0 };
 
-/** Call this on phones when something appears above the screen, or goes: the press guard cannot see that itself. */
+/** Call this on phones when something appears above the screen or goes away, which the press guard cannot see. */
 export function pictureChanged(): void {
   hasScreenChanged = true;
 }
 
 /**
- * Call this when a control stays in its place, but does something else from now on. If that comes long after the last
- * press, the next one may be on its way already, so the last press counts as if it had just been made.
+ * Call this when a control stays in its place, but does something else from now on. Somebody may be about to press it
+ * for its former purpose. So even if the last press was long ago, it counts as if it had just been made.
  */
 export function purposeChanged(): void {
   const elapsed = now() - lastPressAt;

@@ -4,7 +4,10 @@ import { holdPresses } from './latePress';
 import type { Links } from './links.types';
 import { restartMark } from './restartMark';
 
-/** The link that opened the app before it restarted itself. Phones report it again until the app has ended. */
+/**
+ * The link that opened the app before it restarted itself. Such a restart only loads the JavaScript again. So the phone
+ * goes on reporting this link as the one that opened the app, until the app is closed.
+ */
 let linkBeforeRestart: string | null | undefined;
 
 export const links: Links = {

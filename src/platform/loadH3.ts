@@ -4,7 +4,8 @@ let library: typeof H3 | undefined;
 
 /**
  * Loads the library of the H3 grid when it is first used, since it is large. Phones have a `TextDecoder`, but not for
- * UTF-16, which the library would ask for. So `TextDecoder` is hidden while it loads: then it decodes texts itself.
+ * UTF-16, which the library would ask for. So `TextDecoder` is hidden while the library loads, which then decodes texts
+ * by itself.
  */
 export function loadH3(): typeof H3 {
   if (library) return library;

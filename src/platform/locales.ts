@@ -4,5 +4,6 @@ import type { Locales } from './locales.types';
 
 export const locales: Locales = {
   preferred: () => getLocales().map(({ languageCode }) => ({ languageCode: languageCode ?? '' })),
-  announce: () => {},
+  // Only browsers show the app in a page.
+  setPageLanguage: () => {},
 };

@@ -6,6 +6,6 @@ export interface PreferredLocale {
 export interface Locales {
   /** What the person chose in the system's settings, the favourite first. */
   preferred(): PreferredLocale[];
-  /** Tells browsers the app's language: voices of screen readers and shapes of characters depend on it. */
-  announce(languageCode: string): void;
+  /** Sets the language of the web page, which decides the voice of screen readers and the shape of some characters. */
+  setPageLanguage(languageCode: string): void;
 }

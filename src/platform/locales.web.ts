@@ -11,7 +11,7 @@ const preferredTags = () => chosen ?? (typeof document === 'undefined' ? ['en'] 
 
 export const locales: Locales = {
   preferred: () => preferredTags().map((tag) => ({ languageCode: tag.toLowerCase().split('-')[0] ?? '' })),
-  announce(languageCode) {
+  setPageLanguage(languageCode) {
     if (typeof document !== 'undefined') document.documentElement.lang = languageCode;
   },
 };

@@ -22,19 +22,20 @@ async function withTimeout<Result>(ms: number, reading: Promise<Result>): Promis
 }
 
 /**
- * Asks only if nothing is allowed. Otherwise Android would ask people who allow only an approximate position each time.
+ * Resolves with whether the position may be read. Asks only if nothing is allowed yet. Otherwise Android would ask
+ * again and again if people allow only an approximate position.
  */
-const isAllowed = async () =>
+const askIfNeeded = async () =>
   (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
 
 export const location: LocationService = {
   async read({ timeout, maximumAge, highAccuracy }) {
-    if (!(await askInTurn(isAllowed).catch(() => false))) throw positionError(POSITION_ERROR.refused);
+    if (!(await askInTurn(askIfNeeded).catch(() => false))) throw positionError(POSITION_ERROR.refused);
     const read = async () =>
       (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
       getCurrentPositionAsync({
         accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced,
-        // Otherwise Android would ask people with location services off to turn them on, each time.
+        // Otherwise Android would ask each time to turn on the location services, if they are off.
         mayShowUserSettingsDialog: false,
       });
     return withTimeout(timeout, read());

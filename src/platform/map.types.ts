@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface MapPin {
   id: string;
-  /** A pin without a position is left out; the server writes 0 where it knows none. */
+  /** Pins without a position are left out. The server writes 0 where it knows no position. */
   latitude?: number | null;
   longitude?: number | null;
   /** Red by default. */

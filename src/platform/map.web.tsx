@@ -28,7 +28,7 @@ interface CalloutProps {
   pin: PlacedPin;
   /** The tip of the pin. */
   point: { left: number; top: number };
-  /** The callout stays inside of it. */
+  /** The callout must not stick out of the map. */
   mapWidth: number;
   onPress: () => void;
 }

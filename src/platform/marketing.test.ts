@@ -26,7 +26,7 @@ test('a click on a campaign reports the campaign’s own key-value pairs', () =>
   expect(push.mock.calls).toEqual([[pairs]]);
 });
 
-test('every call names the account given at the start, and undefined values are not sent', () => {
+test('every call to the marketing platform names the account given at the start, and leaves out undefined values', () => {
   marketing.initialise('KEY');
   marketing.showInAppCampaigns();
   marketing.setUserEmail(undefined);

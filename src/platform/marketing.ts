@@ -9,7 +9,7 @@ export const marketing: Marketing = {
 
   setUserUniqueId: (id) => MoEngage.identifyUser(id),
   setUserName: (username) => MoEngage.setUserName(username),
-  // The native side of the library cannot read an attribute without a value.
+  // Attributes without a value are not passed on, since the library's native side cannot read them.
   setUserEmail: (email) => void (email && MoEngage.setUserEmailID(email)),
   setUserFirstName: (name) => void (name && MoEngage.setUserFirstName(name)),
   setUserAttribute: (name, value) => void (value != null && MoEngage.setUserAttribute(name, value as Value)),

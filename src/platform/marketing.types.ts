@@ -21,7 +21,7 @@ export interface Marketing {
   trackEvent(name: string, attributes?: Attributes, dates?: Record<string, string>): void;
 
   showInAppCampaigns(): void;
-  /** One listener for each kind of click: a new one takes the place of the old. */
+  /** Each kind of click has one listener: a new one replaces the former. */
   onInAppCampaignClicked(listener: (pairs?: CampaignPairs) => void): void;
   onPushClicked(listener: (payload?: CampaignPairs) => void): void;
 

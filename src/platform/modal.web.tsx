@@ -5,14 +5,14 @@ import { TabBarBelow } from './tabBarBelow';
 
 let openModals = 0;
 
-/** Makes the app inert while a modal is open. In the page, modals are outside of the app's own element. */
+/** Makes the app inert while a modal is open. The modal itself is outside of the app's element in the page. */
 function countOpen(change: 1 | -1) {
   openModals += change;
   const app = typeof document === 'undefined' ? null : document.getElementById('root');
   app?.toggleAttribute('inert', openModals > 0);
 }
 
-/** While it is open, nothing below it can get the focus or is read aloud. */
+/** While the modal is open, nothing below it can get the focus or be read aloud. */
 export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
   useEffect(() => {

@@ -4,7 +4,7 @@ import { phone } from '@test/phone';
 
 import { monitoring } from './monitoring.tsx';
 
-test('addresses are cleaned of secrets before they are sent, and a log-out clears the user', async () => {
+test('monitoring cleans addresses of secrets before it sends them, and forgets the user after a log-out', async () => {
   render(
     <monitoring.Provider
       configuration={{

@@ -9,7 +9,7 @@ export interface MonitoringConfiguration {
   trackErrors: boolean;
   site: string;
   nativeCrashReports: boolean;
-  /** Asynchronous does not hold up the app's start. */
+  /** An asynchronous initialization does not delay the app's start. */
   initializationMode: 'asynchronous' | 'synchronous';
   /** Removes private data from addresses and messages before they are sent. */
   clean: (text: string) => string;
@@ -35,11 +35,14 @@ export interface Monitoring {
   Provider: ComponentType<{ configuration: MonitoringConfiguration; children: ReactNode }>;
   /** Null when nobody is logged in any more. */
   setUser(user: MonitoringUser | null): void;
-  /** Times in milliseconds since the epoch. */
+  /** `time` is in milliseconds since the epoch. */
   startResource(key: string, method: string, address: string, context: object, time: number): void;
   /** `size` is -1 when it is unknown. */
   stopResource(key: string, status: number, kind: 'image', size: number, context: object, time: number): void;
-  /** Each route becomes a view under the name that `nameView` gives it. */
-  startTrackingViews(container: NavigationContainer, nameView: (route: Route, name: string) => string | null): void;
+  /** Reports each route as a view, under the name that `nameView` returns. */
+  startTrackingViews(
+    container: NavigationContainer,
+    nameView: (route: Route, defaultName: string) => string | null,
+  ): void;
   stopTrackingViews(container: NavigationContainer): void;
 }

@@ -12,6 +12,6 @@ test('opening hours keep their nulls, so that each day keeps its position in the
   expect(withoutNulls(structuredClone(week))).toStrictEqual(week);
 });
 
-test.each([null, '', 'text', 0])('a body of %p stays as it is', (body) => {
+test.each([null, '', 'text', 0])('removing nulls leaves the body %p as it is', (body) => {
   expect(withoutNulls(body)).toBe(body);
 });

@@ -1,10 +1,10 @@
-/** How many rows a list had before some were dropped. */
+/** How many rows a list had before some of them were dropped. */
 const sentLengths = new WeakMap<readonly unknown[], number>();
 
-/** The number of rows before any were dropped: it tells whether a page was full, and another one may follow. */
+/** How many rows of a page the server has sent, including dropped ones. If the page was full, another may follow. */
 export const sentLength = (page: readonly unknown[]): number => sentLengths.get(page) ?? page.length;
 
-/** Drops rows in place. */
+/** Drops rows from the array itself, since `sentLength` knows a page only by its array. */
 export function filterInPlace(page: unknown[], isKept: (row: unknown) => boolean): void {
   const kept = page.filter(isKept);
   if (kept.length === page.length) return;

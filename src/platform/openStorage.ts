@@ -10,14 +10,14 @@ export interface StoreFiles {
 
 const ENCRYPTED_STORE = 'app';
 /** Older versions of the app kept everything here, unencrypted. */
-const CLEAR_STORE = 'mmkv.default';
+const UNENCRYPTED_STORE = 'mmkv.default';
 const KEY_NAME = 'storageKey';
-/** This key exists in the encrypted store once everything has been moved there. */
+/** The encrypted store has this key once everything is in it, and the old store can be deleted. */
 const MOVED = 'hasClearStore';
 
 /**
- * Opens the encrypted store with the key from the phone's key store, and moves unencrypted data there. Throws, and
- * changes nothing, while the key store cannot be read.
+ * Opens the encrypted store with the key from the phone's key store, and moves the unencrypted data into it. While the
+ * key store cannot be read, this throws, and changes nothing.
  */
 export function openStorage(mmkv: StoreFiles, keyStore: KeyValueStore, makeKey: () => string): MMKV {
   let encryptionKey = keyStore.get(KEY_NAME);
@@ -28,11 +28,11 @@ export function openStorage(mmkv: StoreFiles, keyStore: KeyValueStore, makeKey: 
     keyStore.set(KEY_NAME, encryptionKey);
   }
   const store = mmkv.createMMKV({ id: ENCRYPTED_STORE, encryptionKey, encryptionType: 'AES-256' });
-  if (mmkv.existsMMKV(CLEAR_STORE)) {
-    if (store.contains(MOVED)) mmkv.deleteMMKV(CLEAR_STORE);
+  if (mmkv.existsMMKV(UNENCRYPTED_STORE)) {
+    if (store.contains(MOVED)) mmkv.deleteMMKV(UNENCRYPTED_STORE);
     else {
       // The library keeps an opened store in use until the app ends, so only the next start can delete it.
-      store.importAllFrom(mmkv.createMMKV({ id: CLEAR_STORE }));
+      store.importAllFrom(mmkv.createMMKV({ id: UNENCRYPTED_STORE }));
       store.set(MOVED, true);
     }
   }

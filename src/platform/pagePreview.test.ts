@@ -2,7 +2,7 @@ import { pagePreview } from './pagePreview';
 
 const address = 'https://example.com/recipes/soup';
 
-test('the preview prefers a page’s meta tags, in any notation, to its plain title', () => {
+test('the preview of a link prefers a page’s meta tags, in any notation, to its plain title', () => {
   const html = `<!doctype html><html><head><TITLE>Soup | Example</TITLE>
     <meta property="og:title" content="Pumpkin &amp; lime soup">
     <meta content='It&#39;s   warm' name='Description' />
@@ -22,7 +22,7 @@ test('the preview prefers a page’s meta tags, in any notation, to its plain ti
   });
 });
 
-test('the preview ignores the address that a page claims to have, and pictures that are not from the web', () => {
+test('the preview of a link ignores the address that a page claims to have, and pictures that are not from the web', () => {
   const html = `<meta property="og:url" content="https://bank.example">
     <meta property="og:image" content="javascript:alert(1)"><meta property="og:image" content="file:///etc/passwd">`;
   expect(pagePreview(html, address)).toMatchObject({ url: address, images: [] });

@@ -2,7 +2,7 @@ import type { LinkPreview } from './linkPreview.types';
 
 const namedEntities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
 
-function decodeEntities(text: string): string {
+function plainText(text: string): string {
   return text
     .replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]{2,6}));/gi, (whole, decimal, hex, name) => {
       if (name) return namedEntities[name.toLowerCase()] ?? whole;
@@ -15,7 +15,7 @@ function decodeEntities(text: string): string {
 
 function readAttribute(tag: string, names: string): string {
   const found = new RegExp(`\\s(?:${names})\\s*=\\s*(?:"([^"]*)|'([^']*)|([^\\s"'>]+))`, 'i').exec(tag);
-  return decodeEntities(found?.[1] ?? found?.[2] ?? found?.[3] ?? '');
+  return plainText(found?.[1] ?? found?.[2] ?? found?.[3] ?? '');
 }
 
 function webAddress(text: string, base: string): string | undefined {
@@ -51,7 +51,7 @@ export function pagePreview(html: string, address: string): LinkPreview {
     url: address,
     title:
       metaContents('og:title', 'twitter:title')[0] ??
-      (decodeEntities(titleTag.slice(titleTag.indexOf('>') + 1)) || undefined),
+      (plainText(titleTag.slice(titleTag.indexOf('>') + 1)) || undefined),
     description: metaContents('og:description', 'twitter:description', 'description')[0],
     images: [...new Set(images)],
   };

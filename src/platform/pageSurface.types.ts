@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 
 import type { PageScript } from './webView.types';
 
-/** What happens to a page in the browser; `url` is the page's own address where nothing else is said. */
+/** What happens to a page in the browser. Where nothing else is said, `url` is the page's own address. */
 export type PageReport = { url: string } & (
   | { kind: 'loaded'; status: number }
   | { kind: 'failed'; description: string }
@@ -20,7 +20,7 @@ export interface PageCommands {
   run(command: PageScript['command']): void;
 }
 
-/** Shows one load of one address. */
+/** The view of a page in the browser. It loads one address once: a reload needs a new view. */
 export interface PageSurfaceProps {
   ref: Ref<PageCommands>;
   url: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface PagerProps {
-  /** Of the pager and of each of its pages. */
+  /** The width of the pager and of each of its pages. */
   width: number;
   /** The pages; each one draws itself as wide as the pager. */
   children: ReactNode[];

@@ -68,7 +68,7 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
     handleScroll({ currentTarget });
   };
 
-  /** Ignores the click that browsers fire at the end of a drag. */
+  /** Ignores the click that browsers fire at the end of a drag. Snapping is still off at that moment. */
   const dropClick = (event: MouseEvent<HTMLDivElement>) => {
     if (event.currentTarget.style.scrollSnapType === 'none') event.stopPropagation();
   };

@@ -17,7 +17,7 @@ import type { PaymentOrder, Payments } from './payments.types';
 import { settings } from './settings';
 import { makeTurns } from './turns';
 
-/** The library can have only one key and one sheet at a time. */
+/** Runs one call after the other, since the library can have only one key and one sheet at a time. */
 const inTurn = makeTurns();
 
 const black = '#000000';

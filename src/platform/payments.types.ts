@@ -12,7 +12,7 @@ export interface PaymentOrder {
 }
 
 export interface Payments {
-  /** Gets the payment service ready to take payments with this key. It rejects when that fails. */
+  /** Prepares the payment service for payments with this key. Rejects when that fails. */
   start(publishableKey: string): Promise<void>;
   /**
    * Shows the payment sheet for an order, and waits until it closes. The sheet itself tells people about a declined

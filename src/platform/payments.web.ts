@@ -9,7 +9,7 @@ const inTurn = makeTurns();
 /** In place of typing a card number, the buyer chooses how the bank answers. */
 type Card = 'good' | 'declined';
 
-async function ask(path: string, { clientSecret, publishableKey }: PaymentOrder, card?: Card) {
+async function askSandbox(path: string, { clientSecret, publishableKey }: PaymentOrder, card?: Card) {
   const answer = await fetch(`${sandboxOrigin}/payments/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -31,24 +31,24 @@ const chooseCard = (title: string, message: string) =>
   });
 
 const isPaid = (order: PaymentOrder): Promise<boolean> =>
-  ask('order', order).then(
+  askSandbox('order', order).then(
     (known) => known.isPaid,
     () => false,
   );
 
 /** Stands in for the payment service's sheet, and gets the total from the sandbox. */
 async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
-  const { amount, currency } = await ask('order', order);
+  const { amount, currency } = await askSandbox('order', order);
   let message = order.merchantName;
   for (;;) {
     const card = await chooseCard(`${currency} ${amount}`, message);
     if (!card) return (await isPaid(order)) ? 'paid' : 'cancelled';
     try {
-      await ask('pay', order, card);
+      await askSandbox('pay', order, card);
       return 'paid';
     } catch (error) {
-      // The card was declined, or the connection broke. In the second case the order may have been paid: then another
-      // try succeeds without paying again, and closing the sheet asks the sandbox.
+      // The card was declined, or the connection broke. In the second case the order may have been paid. Then another
+      // try succeeds without paying again, and `isPaid` finds out when the buyer closes the sheet.
       message = (error as Error).message;
     }
   }

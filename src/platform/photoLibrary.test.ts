@@ -65,7 +65,7 @@ test('with access to selected photos only, more photos can be added', async () =
     return [items.map(({ image }) => image.uri), isPartial];
   };
   expect(await shown()).toEqual([['soup'], true]);
-  expect(await photoLibrary.addFiles({ assetType: 'Photos' })).toBe(true);
+  expect(await photoLibrary.askForMore({ assetType: 'Photos' })).toBe(true);
   expect(await shown()).toEqual([['soup', 'salad'], true]);
 });
 

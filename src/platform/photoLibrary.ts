@@ -66,8 +66,8 @@ async function isPartial(): Promise<boolean> {
 }
 
 /**
- * iOS reports a new selection only as a change of the library. If the selection stays the same, this never resolves,
- * and there is nothing new to show.
+ * Waits until the library changes, which is all that iOS reports after the person has selected photos. If they select
+ * nothing new, this never resolves, and neither does `askForMore`: there is nothing new to show.
  */
 const nextChange = () =>
   new Promise<void>((resolve) => {
@@ -106,7 +106,7 @@ export const photoLibrary: PhotoLibrary = {
     return path ? { ...item, image: { ...item.image, fileSize: await files.size(path) } } : item;
   },
   saveToLibrary: async (path) => (await Asset.create(path)).id,
-  async addFiles() {
+  async askForMore() {
     const change = Platform.OS === 'ios' && nextChange();
     await askInTurn(() => presentPermissionsPicker(['photo', 'video']));
     await change;

@@ -20,10 +20,10 @@ export interface LibraryItem {
 
 export interface LibraryQuery {
   first: number;
-  /** The `next` of the page before. */
+  /** Where the page begins: the `next` of the previous one. */
   after?: string;
   assetType: 'All' | 'Photos';
-  /** The album's title; the whole library without it. */
+  /** The title of the album to read. Without one, the whole library is read. */
   album?: string;
 }
 
@@ -32,7 +32,7 @@ export interface LibraryPage {
   items: LibraryItem[];
   /** Undefined on the last page. */
   next?: string;
-  /** Whether the app sees only photos that the person has selected for it; `addFiles` asks for more. */
+  /** Whether the app sees only photos that the person has selected for it; `askForMore` lets them select more. */
   isPartial: boolean;
 }
 
@@ -44,13 +44,13 @@ export interface LibraryAlbum {
 export interface PhotoLibrary {
   getPhotos(query: LibraryQuery): Promise<LibraryPage>;
   getAlbums(query: Pick<LibraryQuery, 'assetType'>): Promise<LibraryAlbum[]>;
-  /** Adds the `fileSize` of a video, if the phone can tell it at once. For a whole page that would take too long. */
+  /** Adds the `fileSize` of a video, if the phone can tell it at once. For a whole page, that would take too long. */
   measure(item: LibraryItem): Promise<LibraryItem>;
   /** Saves a file as the newest photo. Resolves with the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
   /**
-   * Lets the person select more photos; in browsers, files that join the album. Resolves with whether there may be new
-   * ones.
+   * Lets the person select more photos for the app. In browsers, these are files, which join the album. Resolves with
+   * whether there may be new photos.
    */
-  addFiles(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
+  askForMore(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
 }

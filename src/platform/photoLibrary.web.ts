@@ -55,13 +55,14 @@ export const photoLibrary: PhotoLibrary = {
     for (const { album } of find(query)) if (album) counts.set(album, (counts.get(album) ?? 0) + 1);
     return [...counts].map(([title, count]): LibraryAlbum => ({ title, count }));
   },
+  // Files and samples have their size already.
   measure: async (item) => item,
   async saveToLibrary(path) {
     const item = await itemOfFile(path);
     addToFront([item]);
     return item.image.uri;
   },
-  async addFiles({ assetType, album }) {
+  async askForMore({ assetType, album }) {
     const files = await askForFiles(assetType === 'All' ? 'image/*,video/*' : 'image/*');
     const readable = await Promise.allSettled(files.map(libraryItemOf));
     const added = readable

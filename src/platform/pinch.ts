@@ -21,9 +21,10 @@ const midpoint = ([a, b]: TwoFingers): Point => ({ x: (a.pageX + b.pageX) / 2, y
 const distance = ([a, b]: TwoFingers): number => Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) || 1;
 
 /**
- * How far a picture has to move and grow to stay under two fingers. `centre` is where its centre was before they moved.
+ * How far a picture has to move and grow to stay under two fingers. `centre` is the picture's centre before the fingers
+ * move.
  */
-export function pinched(from: TwoFingers, to: TwoFingers, centre: Point): Point & { scale: number } {
+export function pinchTransform(from: TwoFingers, to: TwoFingers, centre: Point): Point & { scale: number } {
   const scale = Math.min(Math.max(distance(to) / distance(from), 1), MAX_SCALE);
   const [start, end] = [midpoint(from), midpoint(to)];
   const shift = (axis: 'x' | 'y') => {

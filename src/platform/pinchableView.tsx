@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, type View } from 'react-native';
 
-import { isPair, pairOf, pinched } from './pinch';
+import { isPair, pairOf, pinchTransform } from './pinch';
 import type { PinchableProps } from './pinchableView.types';
 
 const isPinch = ({ nativeEvent }: GestureResponderEvent) => isPair(nativeEvent.touches);
@@ -27,7 +27,7 @@ export function PinchableView({ children }: PinchableProps) {
     view.current?.measure((_x, _y, width, height, pageX, pageY) => {
       newPinch.centre = { x: pageX + width / 2, y: pageY + height / 2 };
     });
-    // Otherwise the list around it takes over as soon as the fingers move.
+    // Keeps the touches here: otherwise the list around the picture takes them over as soon as the fingers move.
     return true;
   };
   const end = () => {
@@ -42,7 +42,7 @@ export function PinchableView({ children }: PinchableProps) {
       end();
       return;
     }
-    const next = pinched(pinch.current.from, pairOf(event.nativeEvent.touches), pinch.current.centre);
+    const next = pinchTransform(pinch.current.from, pairOf(event.nativeEvent.touches), pinch.current.centre);
     transform.x.setValue(next.x);
     transform.y.setValue(next.y);
     transform.scale.setValue(next.scale);

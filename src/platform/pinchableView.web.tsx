@@ -1,6 +1,6 @@
 import type { TouchEvent as ReactTouchEvent } from 'react';
 
-import { isPair, pairOf, pinched } from './pinch';
+import { isPair, pairOf, pinchTransform } from './pinch';
 import type { PinchableProps } from './pinchableView.types';
 
 /** Follows the two fingers until one of them lifts. */
@@ -14,7 +14,7 @@ function pinch({ touches, currentTarget: picture }: ReactTouchEvent<HTMLElement>
     if (!isPair(event.touches)) return;
     // Otherwise the browser zooms or scrolls the whole page.
     event.preventDefault();
-    const { x, y, scale } = pinched(from, pairOf(Array.from(event.touches)), centre);
+    const { x, y, scale } = pinchTransform(from, pairOf(Array.from(event.touches)), centre);
     picture.style.transition = 'none';
     picture.style.transform = `translate(${x}px, ${y}px) scale(${scale})`;
   };

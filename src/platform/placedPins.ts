@@ -3,6 +3,7 @@ import type { Coordinates } from './mercator';
 
 export type PlacedPin = MapPin & Coordinates;
 
+/** The server writes 0 where it knows no position. */
 const isPlaced = (pin: MapPin): pin is PlacedPin => Boolean(pin.latitude && pin.longitude);
 
 export const placedPins = (pins: readonly MapPin[]): PlacedPin[] => pins.filter(isPlaced);

@@ -86,7 +86,7 @@ test('a press is dropped right after its control has changed its purpose, howeve
   expect([pressAfter(100), pressAfter(350)]).toEqual([true, false]);
 });
 
-test('a second press is dropped even when a busy phone reports it late', () => {
+test('a press that was meant for the former screen is dropped even when a busy phone reports it late', () => {
   render(<PressGuard>{null}</PressGuard>);
   wait(5000);
   const start = Date.now();

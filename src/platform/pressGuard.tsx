@@ -11,7 +11,7 @@ const MIN_CONTROL_HEIGHT = 28;
 
 type NativeElement = NonNullable<GestureResponderEvent['target']['parentElement']>;
 
-/** The control that was touched. The icon or text on it is no target, since the press may replace that. */
+/** The control that was touched. Its icon or text does not count as a control, since the press may replace it. */
 function controlOf(touched: NativeElement): NativeElement {
   const parent = touched.getBoundingClientRect().height < MIN_CONTROL_HEIGHT ? touched.parentElement : null;
   return parent ? controlOf(parent) : touched;

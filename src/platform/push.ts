@@ -53,7 +53,7 @@ async function listenForCampaigns({ onNotification }: PushOptions): Promise<void
 }
 
 /**
- * On iOS, messages may be allowed without the badge, so this always asks. On Android, that would cover the app for a
+ * Always asks on iOS, where messages may be allowed without the badge. On Android, asking would cover the app for a
  * moment even if everything is granted.
  */
 async function requestPermission(): Promise<void> {
@@ -71,7 +71,7 @@ export const push: PushService = {
       if (!message || deliveredIds.has(message.id)) return;
       deliveredIds.add(message.id);
       onNotification(message);
-      // Otherwise the app would find it again after it has restarted itself.
+      // Otherwise the app would deliver the message again after restarting itself.
       Notifications.clearLastNotificationResponse();
     };
 

@@ -10,7 +10,7 @@ export interface PushMessage {
   data: Record<string, unknown>;
   /** The text that the system shows. */
   message: string;
-  /** Tells the system that the message has been dealt with, where it waits for that. */
+  /** Tells the system that the message has been dealt with. Missing where the system does not wait for that. */
   finish?: (result: 'noData') => void;
 }
 
@@ -19,7 +19,7 @@ export interface PushOptions {
   onRegistrationError(error: unknown): void;
   /** Also gets the message whose tap started the app. */
   onNotification(message: PushMessage): void;
-  /** Whether the person is already looking at what a message is about. It is not shown then while the app is in use. */
+  /** Whether the person is looking at what a message is about. If so, the phone does not show the message. */
   isSeen(data: PushMessage['data']): boolean;
   /** Whether to ask now for the permission to show messages. */
   requestPermissions: boolean;
@@ -28,7 +28,7 @@ export interface PushOptions {
 export interface PushService {
   /** May be called again: the new functions replace the old ones. */
   configure(options: PushOptions): void;
-  /** The message whose tap brought up the app, for as long as the system keeps it. */
+  /** The message whose tap opened the app, for as long as the system keeps it. */
   getInitialNotification(): Promise<PushMessage | null>;
   /** The number on the app's icon. */
   setBadgeCount(count: number): Promise<void>;

@@ -3,16 +3,16 @@ import { clickCampaign } from './marketing.web';
 import type { CampaignPairs } from './marketing.types';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { random } from './random';
-import { listenToSandbox } from './browser/sandboxPushes';
+import { listenForPushes } from './browser/sandboxPushes';
 import { storage } from './storage';
 
 export interface SentPush {
   data: Record<string, unknown>;
   /** The text that a phone would show. */
   message?: string;
-  /** Seen while the app is in use, tapped from outside, or tapped while the app was closed. */
+  /** Whether the message arrives while the app is in use, is tapped to return to the app, or is tapped to start it. */
   arrives?: 'foreground' | 'tapped' | 'launch';
-  /** The device it is meant for; this one when absent. */
+  /** The token of the device that gets the message; by default, this one. */
   token?: string;
 }
 
@@ -83,7 +83,7 @@ function listen(token: string) {
   if (connection?.token === token) return;
   connection?.hangUp();
   const receive = (sent: string) => sendPush({ ...(JSON.parse(sent) as SentPush), token });
-  connection = { token, hangUp: listenToSandbox(token, receive) };
+  connection = { token, hangUp: listenForPushes(token, receive) };
 }
 
 function register({ onRegister }: PushOptions) {
@@ -96,7 +96,7 @@ function register({ onRegister }: PushOptions) {
 export const push: PushService = {
   configure(next) {
     options = next;
-    // Later, as on a phone: the caller has not finished its own start yet.
+    // Not at once, and phones do the same: the caller has not finished its own start yet.
     Promise.resolve(next).then(register).catch(next.onRegistrationError);
     if (!launchMessage || isLaunchDelivered) return;
     isLaunchDelivered = true;

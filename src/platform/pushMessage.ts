@@ -7,7 +7,7 @@ import type {
 
 import type { PushMessage } from './push.types';
 
-/** What Android gives to a background task: every message, and the buttons pressed on those it shows. */
+/** What Android gives to a background task: every message, and every button that is pressed on a shown message. */
 export type TaskMessage = FirebaseRemoteMessage | NotificationResponse;
 
 /** The data that the server sent. The library puts it into different fields on iOS and Android. */

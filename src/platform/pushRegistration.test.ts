@@ -106,7 +106,7 @@ test('deleting the push token makes it invalid on Android only', async () => {
   expect(await push.deleteToken()).toBe(true);
 });
 
-test('clearing removes all shown notifications and the number on the app’s icon', async () => {
+test('clearing push messages removes those that the phone shows, and the number on the app’s icon', async () => {
   const shown = { messages: 2, count: 2 };
   Object.assign(presenter, { dismissAllNotificationsAsync: async () => (shown.messages = 0) });
   Object.assign(badge, { setBadgeCountAsync: async (count: number) => (shown.count = count) });

@@ -2,7 +2,7 @@ import type { Random } from './random.types';
 
 const bytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
 
-/** By hand, because browsers keep `randomUUID` from pages that were not loaded over https. */
+/** Builds the UUID itself, since browsers offer `randomUUID` only to pages that were loaded over HTTPS. */
 function uuid() {
   const values = bytes(16);
   values[6] = (values[6]! & 0x0f) | 0x40;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import type { ReachableProps } from './reachable.types';
 
-/** After this time the browser has taken the focus away from whatever has become inert. */
+/** After this time, browsers have taken the focus away from whatever has become inert. */
 const FOCUS_LOSS_MS = 100;
 
 const isEditable = (element: HTMLElement) => element.matches('input, textarea, [contenteditable]');
@@ -12,9 +12,9 @@ const isFocusLost = ({ activeElement }: Document) =>
   !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
 
 /**
- * Makes its content inert while something covers it: it gets no focus and is not read aloud. Browsers forget the
- * focused element then, so it gets the focus back afterwards. Text fields do not, since that would open a phone's
- * keyboard.
+ * Makes the children inert while something covers them: they get no focus and are not read aloud. Browsers then forget
+ * which element had the focus, so this restores the focus afterwards. Only text fields do not get it back, since that
+ * would open a phone's keyboard.
  */
 export function Reachable({ when, children }: ReachableProps) {
   const lastFocused = useRef<HTMLElement>(null);

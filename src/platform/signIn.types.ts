@@ -2,11 +2,11 @@ export interface SignedInUser {
   readonly uid: string;
   readonly email: string | null;
   readonly providerData: readonly { readonly providerId: string }[];
-  /** Renews an expired token, and with `renew` also a valid one. */
+  /** Resolves with a valid token, and with `renew` always with a new one. */
   getIdToken(renew?: boolean): Promise<string>;
 }
 
-/** What a provider's dialog has proved, in the form the sign-in service takes. */
+/** Proof from a provider's dialog of who somebody is, in the form that the sign-in service takes. */
 export interface ProviderCredential {
   readonly providerId: string;
 }
@@ -24,7 +24,7 @@ export interface SignInService {
   /** Removes the current user. */
   signOut(): Promise<void>;
 
-  /** How an email address can sign in. Also empty when the service does not tell which addresses it knows. */
+  /** The ways in which an email address can sign in. The service may keep them secret: then the list is empty, too. */
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;
   createUserWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
   signInWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;

@@ -7,7 +7,7 @@ export interface SliderProps {
   /** Called with every step while the slider moves. */
   onChange: (value: number) => void;
   color: string;
-  /** Of the part that is still to be filled. */
+  /** The colour of the part that is not filled. */
   trackColor: string;
   accessibilityLabel: string;
   testID?: string;

@@ -2,7 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 
 import type { HideSplash, KeepSplash } from './splash.types';
 
-// Both reject when the splash screen is already hidden, which does no harm.
+// Both functions of the library reject when the splash screen is already hidden. That does no harm.
 export const keepSplash: KeepSplash = () => {
   SplashScreen.preventAutoHideAsync().catch(() => {});
 };

@@ -2,7 +2,7 @@ import type { HideSplash, KeepSplash } from './splash.types';
 
 const FADE_MS = 300;
 
-/** Browsers keep it by themselves. */
+/** In browsers, the splash screen stays until something removes it. */
 export const keepSplash: KeepSplash = () => {};
 
 /** The splash screen is part of the HTML page, so that it shows before any code has loaded. */

@@ -4,7 +4,7 @@ import type { Span, Tracing } from './tracing.types';
 
 type SentrySpan = ReturnType<typeof Sentry.startInactiveSpan>;
 
-/** Codes of the library. */
+/** The library's codes for the status of a span. */
 const OK = 1;
 const ERROR = 2;
 

@@ -53,7 +53,7 @@ export function Video({
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     const step = currentTime - lastTime.current;
     lastTime.current = currentTime;
-    // The player has no event for seeking.
+    // The player has no event for seeking, but the time jumps.
     if (step < 0 || step > 4 * PROGRESS_SECONDS) onSeek?.({ currentTime });
     else onProgress?.({ currentTime });
   });

@@ -35,7 +35,7 @@ export function Video({
         muted={muted}
         onError={onError}
         onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
-        // Not `onSeeked`: the first `timeupdate` at the new position comes before that.
+        // `onSeeked` would come too late, after the first `timeupdate` at the new position.
         onSeeking={(event) => onSeek?.(timeOf(event))}
         onTimeUpdate={(event) => onProgress?.(timeOf(event))}
         playsInline

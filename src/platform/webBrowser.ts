@@ -21,7 +21,7 @@ export const webBrowser: WebBrowser = {
     await page.catch(() => links.open(url));
   },
   async close() {
-    // Only iOS can close the page from here. On Android it closes by itself when a link leads back to the app.
+    // Only iOS can close the page from here. On Android the page closes by itself when a link leads back to the app.
     try {
       await dismissBrowser();
     } catch {

@@ -57,7 +57,7 @@ export function WebView({
       onLoad={() => {
         loadTimer.current = setTimeout(() => onLoad?.(), ERROR_DELAY_MS);
       }}
-      // Only with a listener does a page get the bridge to the app.
+      // A page gets the bridge to the app only if there is a listener.
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}
       onRenderProcessGone={() => {

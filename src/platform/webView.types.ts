@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 
-/** Something that the app does inside a page, see `pageScripts.ts`. */
+/** Something that the app can do inside a page, such as scrolling to its top (`pageScripts.ts`). */
 export interface PageScript {
   /** The JavaScript that phones run in the page. */
   code: string;
-  /** The same as a command for browsers, where the app cannot run code in a page. */
+  /** Asks the page to do the same in browsers, where the app cannot run code in a page. */
   command: { name: 'post'; text: string } | { name: 'scrollToTop' };
 }
 
@@ -45,9 +45,9 @@ export interface NavigationReport {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   uri: string;
-  /** Called with each address that the page leads to. All may load by default. */
+  /** Returns whether the page may go to an address. By default it may go anywhere. */
   shouldLoad?: (request: LoadRequest) => boolean;
-  /** Also called after an HTTP error, once its page has loaded. */
+  /** Also called when the page of an HTTP error has loaded. */
   onLoad?: () => void;
   onLoadError?: (event: LoadError) => void;
   onHttpError?: (event: HttpError) => void;
@@ -61,7 +61,7 @@ export interface WebViewProps {
   errorView?: ReactNode;
   scrollEnabled?: boolean;
   backgroundColor?: string;
-  /** Only a phone runs these. */
+  /** Only phones run these scripts. */
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoaded?: string;
   allowsInlineMediaPlayback?: boolean;

@@ -23,7 +23,7 @@ function TestPage({ ref, url, onReport }: PageSurfaceProps) {
 
 const siteOrigin = new URL(settings.webRootUrl).origin;
 
-/** Only the product's own pages allow being shown in a frame. */
+/** Shows the product's own pages in a frame, which other sites do not allow. */
 function PageSurface(props: PageSurfaceProps) {
   if (typeof document === 'undefined') return <TestPage {...props} />;
   const isOwn = URL.canParse(props.url) && new URL(props.url).origin === siteOrigin;
@@ -42,7 +42,7 @@ interface Load {
   uri: string;
   /** The address that was loaded. */
   url: string;
-  /** Where the page has moved since. */
+  /** Where the page has gone since then. */
   currentUrl: string;
   /** Counts the loads, each of which gets a new frame. */
   count: number;

@@ -33,7 +33,7 @@ test.each<[string, object | undefined, object]>([
   expect(withAcceptedChanges('1', answer)).toEqual(corrected);
 });
 
-test('the last of several changes counts, even over a read from between them, until it expires', () => {
+test('after several changes, a read that is behind gets the last value, until the changes expire', () => {
   const correct = (tags: string[]) => withAcceptedChanges('2', { tags }).tags;
   noteAcceptedChange('2', { tags: ['a', 'b'] }, { tags: ['b'] });
   noteAcceptedChange('2', { tags: ['b'] }, { tags: ['b', 'c'] });

@@ -50,7 +50,7 @@ function bringUpToDate(value: unknown, { before, after }: Omit<Change, 'at'>): u
   // Absent and empty values count as the same.
   if (isSame(value || undefined, before || undefined)) return after;
   const [rowsRead, rowsBefore, rowsAfter] = [value, before, after].map(rowsOf);
-  // An answer without a list that had rows has only left it out: the list has not become empty.
+  // Some answers leave a list out. That does not mean that the list is empty now.
   const isLeftOut = !value && Boolean(rowsBefore?.size);
   if (rowsRead && rowsBefore && rowsAfter && !isLeftOut) {
     // Others may also have added to the list, or removed from it.
@@ -65,14 +65,15 @@ function bringUpToDate(value: unknown, { before, after }: Omit<Change, 'at'>): u
   const names = Object.keys({ ...before, ...after });
   const fields = names
     .map((name) => [name, bringUpToDate(value[name], { before: before[name], after: after[name] })] as const)
-    // Some answers have only part of a record: what they leave out has not been cleared.
+    // Some answers hold only part of a record. That does not mean that the other fields are empty now.
     .filter(([name, field]) => field !== undefined || name in value);
   return { ...value, ...Object.fromEntries(fields) };
 }
 
 /**
- * Applies what this phone has just changed to a record that was read, or to undefined if the server does not know it.
- * Returns undefined for a record that was deleted here. Any other difference is somebody else's change, and stays.
+ * Applies what this phone has just changed to the answer of a read. The answer is undefined if the server does not know
+ * the record: one that was just created here is returned all the same. For one that was deleted here, returns
+ * undefined.
  */
 export const withAcceptedChanges = <Answer>(id: string, answer: Answer): Answer =>
   recentChanges(id).reduce<unknown>(

@@ -24,7 +24,10 @@ const tellServer = async (list: 'likedArticles' | 'savedArticles', article: stri
   return data?.success === true;
 };
 
-/** If it fails, the like stays on the screen until the article is read again. */
+/**
+ * Likes an article, or takes the like back if `isLiked`. After a failure, the screen stays as it is until the article
+ * is read again.
+ */
 export const like =
   ({ articleID, viewerID, isLiked = false }: Tap & { isLiked?: boolean }): AppThunk =>
   (dispatch) => {
@@ -39,6 +42,7 @@ export const like =
     });
   };
 
+/** Saves an article, or removes it from the saved ones if `isSaved`. */
 export const save =
   ({ articleID, viewerID, isSaved = false }: Tap & { isSaved?: boolean }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -72,7 +76,7 @@ export const comment =
   (draft: CommentDraft): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { _id: article, author } = selectArticle(getState(), draft.itemId);
-    return dispatch(postComment({ comment: draft, author, about: { article, responseTo: null } }));
+    return dispatch(postComment({ comment: draft, author, fields: { article, responseTo: null } }));
   };
 
 /** Everything about articles, as the services index offers it. */

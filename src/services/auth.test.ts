@@ -21,7 +21,7 @@ import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
-import { newMember } from './auth/newMember';
+import { newMembers } from './auth/newMembers';
 import { ensureSignInAccount } from './auth/signInAccount';
 import type { SignUpProgress } from './auth/signUpProgress';
 import { keepSession } from './session/keepSession';
@@ -157,7 +157,7 @@ describe('sign-up', () => {
     const begin = () => {
       server = startSandbox();
       store = makeStore();
-      newMember.forget(newcomer.username);
+      newMembers.forget(newcomer.username);
       opened = [];
       return server;
     };
@@ -167,30 +167,33 @@ describe('sign-up', () => {
       { how: `${how} for a while`, times: 3, failure },
     ]);
 
-    test.each(tries)('uses the latest input of the form, though a request $how', async ({ times, failure }) => {
-      const changed = { ...newcomer, username: 'second-thought', password: 'another one' };
-      const flow = async () => {
-        const progress = freshForm();
-        const submit = async ({ username, password: typed }: typeof newcomer) => {
-          await prepare(progress, typed);
-          await signUp({ username, password: typed }, progress);
+    test.each(tries)(
+      'creates one account with the latest input of the form, even if a request $how',
+      async ({ times, failure }) => {
+        const changed = { ...newcomer, username: 'second-thought', password: 'another one' };
+        const flow = async () => {
+          const progress = freshForm();
+          const submit = async ({ username, password: typed }: typeof newcomer) => {
+            await prepare(progress, typed);
+            await signUp({ username, password: typed }, progress);
+          };
+          await submit(newcomer).catch(() => {});
+          let form = newcomer;
+          for (let more = 0; more < 4 && !(await getItem('username')); more += 1) {
+            // Once the log-in has opened, the account exists.
+            if (opened.length > 0) await logIn(form);
+            else await submit((form = changed)).catch(() => {});
+          }
+          const { people, accounts } = server.world;
+          const [member, ...others] = [...people].filter(({ email: address }) => address === newcomer.email);
+          expect([member?.username, others]).toEqual([form.username, []]);
+          expect(accounts.get(member?.accountId)?.password).toBe(form.password);
+          expect([await getItem('username'), opened.at(-1)]).toEqual([form.username, 'OnboardingStack']);
+          await store.dispatch(auth.logOut());
         };
-        await submit(newcomer).catch(() => {});
-        let form = newcomer;
-        for (let more = 0; more < 4 && !(await getItem('username')); more += 1) {
-          // Once the log-in has opened, the account exists.
-          if (opened.length > 0) await logIn(form);
-          else await submit((form = changed)).catch(() => {});
-        }
-        const { people, accounts } = server.world;
-        const [member, ...others] = [...people].filter(({ email: address }) => address === newcomer.email);
-        expect([member?.username, others]).toEqual([form.username, []]);
-        expect(accounts.get(member?.accountId)?.password).toBe(form.password);
-        expect([await getItem('username'), opened.at(-1)]).toEqual([form.username, 'OnboardingStack']);
-        await store.dispatch(auth.logOut());
-      };
-      await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /auth\/|login-info|update\/|googleapis/ });
-    });
+        await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /auth\/|login-info|update\/|googleapis/ });
+      },
+    );
   });
 
   test('logs nobody in when its form is left meanwhile, but the account works at the next log-in', async () => {
@@ -218,7 +221,7 @@ describe('sign-up', () => {
     expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', 'OnboardingStack']);
   });
 
-  test('cannot take over an account that another form has created', async () => {
+  test('fails with the email address of an existing account, whose password stays the same', async () => {
     server.refuse({ path: 'auth/signup', status: 0, isDone: true, times: 1 });
     server.refuse({ path: 'auth/login', status: 0, times: 1 });
     await signUp();
@@ -232,13 +235,13 @@ describe('sign-up', () => {
     expect(server.world.accounts.find((one) => one.email === newcomer.email)?.password).toBe(newcomer.password);
   });
 
-  test('is followed by the onboarding at every log-in until that is finished, even if the first log-in fails', async () => {
+  test('leads to the onboarding at every log-in until the member has finished it, even if the first log-in fails', async () => {
     server.refuse({ path: 'login-info', status: 500 });
     await signUp();
     expect([await getItem('token'), opened]).toEqual([undefined, ['SimpleSignUp']]);
     server.comeBack();
     for (const screen of ['OnboardingStack', 'OnboardingStack', 'Main']) {
-      if (screen === 'Main') newMember.forget('Newcomer');
+      if (screen === 'Main') newMembers.forget('Newcomer');
       await store.dispatch(auth.emailLogIn(newcomer));
       expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', screen]);
       await store.dispatch(auth.logOut());
@@ -258,7 +261,7 @@ describe('sign-up', () => {
     expect(opened.at(-1)).toBe('Main');
   });
 
-  test('uses the sign-in service when only the log-in after it fails, or else opens the log-in form', async () => {
+  test('logs in through the sign-in service if the ordinary log-in fails, or else opens the log-in form', async () => {
     server.refuse({ path: 'auth/login', status: 500 });
     await signUp();
     expect([state().auth.logInStatus.errors.submit, opened]).toEqual(['submitError', ['AuthContainer']]);

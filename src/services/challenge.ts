@@ -40,7 +40,7 @@ export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
 export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: types.FETCHING_REDEMPTION_STATS });
   const stored = storedStats();
-  // After a clock was set back, their date may lie in the future.
+  // If the phone's clock was set back, the stored date may lie in the future.
   const isRecent = Math.abs(Date.now() - stored.lastFetchedDate) < day;
   const current = isRecent ? stored : await fetchRedemptionStats();
   if (!current) {
@@ -61,11 +61,12 @@ interface Giver {
   userID: string;
 }
 
-/** The id under which a member's gifts are read, and changes of them noted. */
+/** The id of a member's gifts, for `read` and `noteAcceptedChange`. */
 export const giftsKey = (userID = ''): string => `gifts of ${userID}`;
 
 async function getGifts(userID: string): Promise<RedemptionRecord[]> {
   const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
+  // The header is for the server. Nothing in the app uses it.
   const { data } = await http.get(url, { headers: { skip: 'true' } });
   if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
   return data.data;

@@ -202,7 +202,7 @@ describe('saving', () => {
     expect(server.requests).toHaveLength(count);
   });
 
-  test('into a new collection keeps that in the list when an older read of the list ends later', async () => {
+  test('into a new collection keeps the collection on the screen when an older read of the list ends later', async () => {
     server.refuse({ method: 'GET', path: '/v1/collections', late: 300, times: 1 });
     const reading = store.dispatch(fetchCollections(viewerID));
     server.refuse({ path: '/collectionItems', status: 500 });
@@ -282,7 +282,7 @@ describe('changing', () => {
       expect(selectIsSaved(store.getState(), 'dish', rendang()._id)).toBe(true);
     });
 
-    test('a follow is reverted', async () => {
+    test('a follow of a collection is reverted', async () => {
       const { _id: collectionID } = collectionNamed('Tempeh, ranked');
       const before = collection(collectionID).followers;
       interfere();

@@ -9,7 +9,7 @@ import { config } from '@/app/config';
 import type { CollectionRecord } from '@/state/records/collection';
 import { makeStore } from '@/state/store';
 
-import { collectionsOfUrl, collectionUrl } from './collections/paths';
+import { memberCollectionsUrl, collectionUrl } from './collections/paths';
 import { change, make, findOutcome } from './deed';
 
 let server: Sandbox;
@@ -31,7 +31,7 @@ const robin = () => server.world.people.named('robin');
 const own = () => server.world.collections.filter(({ user }) => user === robin()._id);
 const named = (name: string) => own().filter((list) => list.name === name);
 
-const readLists = async () => (await http.get<CollectionRecord[]>(collectionsOfUrl(robin()._id))).data;
+const readLists = async () => (await http.get<CollectionRecord[]>(memberCollectionsUrl(robin()._id))).data;
 
 const makeList = (name: string) =>
   store.dispatch(

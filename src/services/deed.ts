@@ -23,11 +23,14 @@ export interface Deed<What, Result> {
   /** All that is asked for. */
   what: What;
   send: () => Promise<Result>;
-  /** What a try sent at that time (server time) has done, as far as can be seen. Rejects without a clear answer. */
+  /**
+   * Looks for the result of a try that asked for `what` at `sentAt` (server time). Resolves with undefined if there is
+   * none, and rejects without a clear answer.
+   */
   look: (what: What, sentAt: number) => Promise<Result | undefined>;
 }
 
-/** What was done, and what was asked for: that may come from an earlier try. */
+/** The result, and what was asked for. Both may come from an earlier try. */
 export interface Done<What, Result> {
   what: What;
   result: Result;
@@ -43,8 +46,9 @@ interface Try {
 const tries = unsentTable<Try>(triesKey);
 
 /**
- * Finds out what the last try has done, if its outcome is unknown; undefined if it has done nothing. Rejects without a
- * clear answer. With a `wait` of 0 it looks only once, and finding nothing proves nothing: reads may be behind.
+ * If the outcome of the last try is unknown, finds out what that try has done. Resolves with undefined if it has done
+ * nothing, and rejects without a clear answer. With a `wait` of 0 it looks only once. If it finds nothing then, the try
+ * may still have succeeded, since reads may be behind.
  */
 export const findOutcome =
   <What, Result>(
@@ -58,12 +62,14 @@ export const findOutcome =
     const { sentAt } = tried;
     const what = tried.what as What;
     const result = await findOut(sentAt + wait, () => look(what, sentAt));
+    const isOutcomeKnown = result !== undefined || wait > 0;
     // Another caller may have found out as well, and sent the next try.
-    if ((wait || result !== undefined) && isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
+    const isLastTry = isSame(tries.get(owner, about), tried);
+    if (isOutcomeKnown && isLastTry) tries.drop(owner, about);
     return result === undefined ? undefined : { what, result };
   };
 
-/** Waits while the last try can still arrive. */
+/** Waits until the last try of a deed can no longer arrive. */
 export const waitForTry =
   (about: string): AppThunk<Promise<void>> =>
   async (_, getState) => {
@@ -87,7 +93,7 @@ const attempt =
     } catch (error) {
       const hasSurelyFailed = isOff || isRefused(error);
       if (hasSurelyFailed) tries.drop(owner, key);
-      // After an error of the server itself, a single look decides, so that the press fails at once.
+      // If the server itself has failed, there is only one look, so that the press fails at once.
       const wait = hasServerFailed(error) ? 0 : undefined;
       const done = await dispatch(findOutcome(deed, wait)).catch(() => undefined);
       if (done) return done;
@@ -104,7 +110,7 @@ export const make =
   (dispatch) =>
     runInTurn(deed.about, async () => (await dispatch(findOutcome(deed))) ?? dispatch(attempt(deed)));
 
-/** Changes something that exists, once the change before has arrived or can no longer arrive. */
+/** Changes something that exists. First waits until the change before this one has arrived, or can no longer arrive. */
 export const change =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch, getState) =>
@@ -112,7 +118,7 @@ export const change =
       const earlier = await dispatch(findOutcome(deed));
       if (earlier && isSame(earlier.what, deed.what)) return earlier;
       return dispatch(attempt(deed)).catch((error: unknown) => {
-        // The server has failed with this change, which may be repeated: the next one need not look for it first.
+        // This change may be repeated without harm, so the next one need not look for it first.
         if (hasServerFailed(error)) tries.drop(selectViewerId(getState()), deed.about);
         throw error;
       });

@@ -5,7 +5,7 @@ import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
-import { selectDish, selectPostDishes } from '@/state/dishes/selectors';
+import { selectDish, selectFoundDishes } from '@/state/dishes/selectors';
 import { selectDishPhotoList, selectDishPhotos } from '@/state/images/selectors';
 import { makeStore } from '@/state/store';
 
@@ -56,7 +56,7 @@ test('the dishes of a restaurant can be searched by name for a new review', asyn
   const restaurantID = server.world.restaurants.named('Green Fork')._id;
   const search = (query?: string) =>
     store.dispatch(dishes.fetchPostDishes({ restaurantID, skip: 20, limit: 20, initial: true, query }));
-  const found = () => selectPostDishes(store.getState()).map(({ name }) => name);
+  const found = () => selectFoundDishes(store.getState()).map(({ name }) => name);
   await search();
   expect(found()).toEqual(['Charred cauliflower bowl', 'Miso aubergine toast', 'Oyster mushroom schnitzel']);
   expect(server.requests.at(-1)?.url).toMatch(

@@ -9,7 +9,7 @@ import {
   type ListKind,
   listName,
   type PatchOf,
-  readTypes,
+  actionTypesOf,
   type UpdatableKind,
 } from './listKinds';
 import { getAnswer, getList, getRecord, read } from './read';
@@ -22,7 +22,7 @@ interface Read<Kind extends keyof typeof actionTypes, Name extends ListKind<Kind
   _id?: string;
 }
 
-/** Undefined for an id or a name that cannot be part of a path, such as "..": no record has one like that. */
+/** Undefined if the path needs an id that cannot be part of one, such as "..". No record has such an id. */
 function addressOf(path: string | (() => string)): string | undefined {
   try {
     return typeof path === 'string' ? path : path();
@@ -32,8 +32,9 @@ function addressOf(path: string | (() => string)): string | undefined {
 }
 
 /**
- * The generic read: sends one GET request, and dispatches the three actions that `actionTypes` has for it. It never
- * rejects. Several reads of one record all get their answer; of the reads of a list, only the newest question counts.
+ * The generic read: sends one GET request, and dispatches the three actions that `actionTypes` has for it. Never
+ * rejects. If one record is read several times at once, every caller gets an answer. For a list, only the newest
+ * question counts.
  */
 export const fetchData =
   <Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>>({
@@ -43,7 +44,7 @@ export const fetchData =
     _id,
   }: Read<Kind, Name>): AppThunk<Promise<FetchResult<AnswerTo<Kind, Name>>>> =>
   async (dispatch) => {
-    const types = readTypes(type, subtype);
+    const types = actionTypesOf(type, subtype);
     // The compiler cannot tell which data belongs to which action of the table, hence the cast.
     const announce = (action: { type: string; data?: unknown }) => dispatch({ ...action, _id } as AppAction);
     const address = addressOf(path);

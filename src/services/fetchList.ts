@@ -5,7 +5,7 @@ import { getList, read, type Readable } from './read';
 
 interface ListRequest<Answer> {
   path: string;
-  /** Replaces the single GET request, where that is not enough. */
+  /** For lists that need more than a single GET request. */
   ask?: () => Promise<Answer>;
   /** Names the list that the answer belongs to. */
   list: Readable;

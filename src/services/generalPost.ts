@@ -9,7 +9,7 @@ import { setFields, repostKey, write } from './post/draft';
 import { enterDraft, leaveDraft } from './post/formDraft';
 import { keepVisitorsPost } from './post/visitorsPost';
 import { getCountryName } from './post/getCountryName';
-import { send } from './post/offers';
+import { sendInBackground } from './post/offerUnsent';
 import type { OutgoingPost } from './post/outgoingPost';
 import { unsent } from './post/unsent';
 import { isBeingSent } from './sending';
@@ -50,7 +50,7 @@ const repost =
     const review = buildPost(request, getState);
     const run = { owner, key, draftName: 'general' } as const;
     unsent.markSent(run, review);
-    return dispatch(send(run, { review, language }));
+    return dispatch(sendInBackground(run, { review, language }));
   };
 
 /** Sends a general post. Returns false when nothing is sent: without a member, or while it is being sent already. */

@@ -35,7 +35,10 @@ interface Gift {
 /** `accepted`: the server has answered. `found`: it was only seen later, in the list of gifts. */
 type MadeGift = Done<Gift, 'accepted' | 'found'>;
 
-/** The gift counts as pending until the reviews that earned it are approved. Without this mark it is still given. */
+/**
+ * Marks the gift as pending until the reviews that earned its credits are approved. If this fails, the gift is made all
+ * the same.
+ */
 const markPending = () =>
   http
     .put(`${config.api.users}update/pendingRedeem`, { pendingRedeem: true, platform: device.os })
@@ -60,7 +63,7 @@ const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
 
 const giftDeed = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
   about: GIFT,
-  /** Gifts have no ids: this one was made if each partner has got that much more since then. */
+  /** Gifts have no ids. So this gift was made if each partner has got that much more since then. */
   async look({ partners, given }, sentAt) {
     const gifts = await dispatch(readGifts());
     const isGiven = ([partner, amount]: [string, number]) =>
@@ -99,8 +102,8 @@ export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch)
 
 /**
  * Gives impact credits; `partners` has the amount for each partner's id. Resolves with the amounts that were given, or
- * `false` after a failure. If an earlier gift turns out to have been made, those are its amounts, and this one is not
- * sent.
+ * `false` after a failure. If an earlier gift turns out to have been made, resolves with the amounts of that gift, and
+ * does not send this one.
  */
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
@@ -122,7 +125,7 @@ export const giveToPartners =
       }
     });
 
-/** Forgets how the last gift went. Called by everything that opens the screen for gifts. */
+/** Clears the outcome of the last gift. Everything that opens the screen for gifts calls this first. */
 export const resetGiveToPartners = (): AppThunk => (dispatch) => {
   dispatch({ type: RESET_GIVE_TO_PARTNERS });
 };

@@ -151,7 +151,7 @@ describe('the totals of all members', () => {
   const storeTotals = (age: number) =>
     setItem('redemptionStats', { totalDonated: 5, partnerCount: 2, lastFetchedDate: Date.now() - age });
 
-  test('are requested once a day, and count up from the stored ones', async () => {
+  test('are requested once a day, and the stored ones are kept, so that a screen can count up from them', async () => {
     await storeTotals(86_390_000);
     await fetchTotals();
     expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 5, partnerCount: 2 });

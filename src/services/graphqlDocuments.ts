@@ -35,7 +35,7 @@ export const GetTranslationDocument = `
   }
 `;
 
-/** No request sends it; the user comes from the REST interface. */
+/** Kept for later: so far, users are read through the REST interface. */
 export const GetUserDocument = `
   query getUser($id: String!) {
     user(id: $id) {

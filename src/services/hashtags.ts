@@ -19,7 +19,7 @@ export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
   return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
 }
 
-/** One page of the hashtags that a member follows; the caller says how many it has. */
+/** One page of the hashtags that a member follows. `skip` is the number of those that the caller already has. */
 export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {
   const path = `${config.api.v2.users}/${pathSegment(userId)}/followed-hashtags?${toQuery({ skip })}`;
   const { data } = await http.get<HashtagRecord[]>(path);
@@ -43,7 +43,7 @@ const noteFollow = (hashtag: string, isFollowed: boolean): AppAction => ({
   usersFollowStatus: { [hashtagKey(hashtag)]: isFollowed },
 });
 
-/** Asks whether the viewer follows a hashtag, which their own record does not tell. */
+/** Reads whether the viewer follows a hashtag. The viewer's own record does not say. */
 export const readFollow =
   (hashtag: string): AppThunk<Promise<unknown>> =>
   (dispatch) => {

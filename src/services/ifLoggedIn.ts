@@ -3,8 +3,8 @@ import { isMemberToken } from '@/state/isMemberToken';
 import type { AppAction, AppThunk } from '@/state/types';
 
 /**
- * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten. For presses only: what
- * the app starts by itself must not open the log-in.
+ * Dispatches an action if `isLoggedIn` is a member's token. For a visitor, opens the log-in instead, and forgets the
+ * action. Use this only for presses: what the app starts by itself must not open the log-in.
  */
 export const ifLoggedIn =
   (isLoggedIn: unknown, action: AppAction | AppThunk<unknown>): AppThunk =>

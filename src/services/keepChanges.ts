@@ -24,7 +24,8 @@ function withNewRows(before: unknown, now: unknown, answer: unknown): unknown {
 /** The record in an answer, with what has changed in the state from `before` to `now`. */
 function withChanges(before: Known, now: Known, answer: Fields): Fields {
   if (before === now || now === undefined) return answer;
-  // A deleted record is null, or has no fields but the loading flag of a request. Lists skip rows with this status.
+  // A record that was deleted here is null, or has only the loading flag of a request. Lists skip rows that are marked
+  // as deleted.
   const isDeleted = now === null || (!now._id && before?._id);
   if (isDeleted) return { ...answer, status: 'deleted' };
   if (!now._id) return answer;
@@ -47,7 +48,7 @@ export function keepChanges<Answer>(
   const [before, now] = [stateBefore[name].all as Table, stateNow[name].all as Table];
   const update = (row: Fields): Fields => withChanges(before[String(row._id)], now[String(row._id)], row);
   if (!Array.isArray(answer)) return update(answer as Fields) as Answer;
-  // Changed in place: `sentLength` finds the original length only by this very array.
+  // Changed in place: `sentLength` knows only for this very array how many rows the server has sent.
   answer.forEach((row, index) => answer.splice(index, 1, update(row)));
   return answer;
 }

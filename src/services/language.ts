@@ -18,12 +18,12 @@ export async function getLanguageFromLocalStorageOrDevice(): Promise<LanguageCod
 /** How long a browser waits before it tries again to fetch a language. */
 const PAUSE = 5000;
 
-/** Each call has an object of its own, to notice when another language was chosen meanwhile. */
+/** A new object for each choice. It shows a running `switchLanguage` whether another language was chosen meanwhile. */
 let latestChoice: object | undefined;
 
 /**
- * Switches the app to a language. Resolves with false when its texts cannot be fetched: the app keeps its language and
- * goes on trying, unless another one is chosen meanwhile.
+ * Switches the app to a language. Resolves with false when its texts cannot be fetched. The app then keeps its present
+ * language and tries again and again, unless another one is chosen meanwhile.
  */
 export const switchLanguage =
   (languageCode: LanguageCode): AppThunk<Promise<boolean>> =>

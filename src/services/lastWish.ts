@@ -16,16 +16,16 @@ interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
   showAgain: () => void;
-  /** When the server accepted it: absent while it is being sent, -Infinity if the server has something else. */
+  /** When the server accepted the wish. Absent while it is being sent, -Infinity if the server has something else. */
   endedAt?: number;
-  /** For how long after that, in ms, it replaces what is read. */
+  /** For how long after `endedAt`, in ms, the wish replaces what is read. */
   staysFor?: number;
 }
 
 export interface Outcome<Value> {
   /** What is shown in the end: what the server has, as far as that is known. */
   finalValue: Value;
-  /** Whether that is what was wanted last. */
+  /** Whether the server has what was wanted last. */
   isFulfilled: boolean;
 }
 
@@ -39,9 +39,9 @@ function wishesOf(session: Session): Map<string, Wish> {
 }
 
 /**
- * Call this before a read, and the function that it returns once the answer is shown: newer wishes are then shown
- * again, since the answer may not know them. Wishes that are only on or off are shown again for some seconds longer,
- * because reads may be behind. For other values, the callers use `noteAcceptedChange`.
+ * Call this before a read, and call the returned function when the answer has been shown: it shows all newer wishes
+ * again, since the answer may not include them. Reads may be behind, so a like, follow or save is shown again for some
+ * seconds longer. For other values, the callers use `noteAcceptedChange`.
  */
 export function watchWishes(): () => void {
   const asked = now();
@@ -54,11 +54,11 @@ export function watchWishes(): () => void {
 interface Change<Value> {
   /** The thing and what is wanted of it, such as "follow brand 123". */
   about: string;
-  /** Shows the thing with this value. It may be called twice with the same one. */
+  /** Shows the thing with this value. May be called twice with the same value. */
   show: (value: Value) => void;
-  /** Tells the server; false means that it refused. Errors must get through: they say whether it may have been done. */
+  /** Tells the server. False means that it refused. Must not catch errors: they say whether it may have been done. */
   send: (value: Value) => Promise<boolean>;
-  /** After a failure: what the server has there now, if it says so. */
+  /** Called after a failure: asks which value the server has now. Undefined if nobody knows. */
   look: () => Promise<Value | undefined>;
   /** A failed wish stays on the screen until the thing is read again. */
   staysWhenFailed?: boolean;
@@ -113,7 +113,7 @@ function fulfilLast<Value>(choice: Choice<Value>, sendWish: SendWish<Value>): Pr
 
 const tryLook = <Value>({ look }: Change<Value>): Promise<Value | undefined> => look().catch(() => undefined);
 
-/** For texts, and for choices among several values. A change waits until it is known what became of the one before. */
+/** For texts, and for choices among several values. Each change waits until the outcome of the one before is known. */
 export const lastChoice =
   <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
   (dispatch) =>

@@ -34,9 +34,10 @@ export type PatchOf<Kind extends UpdatableKind> = Table[Kind] extends { all: { u
   ? NonNullable<FieldOf<Type, 'value'>>
   : never;
 
-export const readTypes = <Kind extends keyof Table>(type: Kind, subtype: ListKind<Kind>): Reads =>
+export const actionTypesOf = <Kind extends keyof Table>(type: Kind, subtype: ListKind<Kind>): Reads =>
   actionTypes[type][subtype] as Reads;
 
+/** Lists that are fetched page by page have two reads: one for the first page, one for the others. */
 const pageNames = /(Initial|More)$/;
 
 export const isPage = (subtype: string): boolean => pageNames.test(subtype);

@@ -15,18 +15,24 @@ interface Request {
   salesPost: Omit<SalesPostDraft, 'linkPreview'> & Pick<OutgoingPost, 'linkPreview'>;
   viewer: Partial<ViewerRecord>;
   token: string | null;
-  /** Where it is sold. */
+  /** The country in which the item is sold. */
   countryCode: string;
 }
 
-/** Hands the draft to the form that comes to the front (see `formDraft.ts`). */
+/**
+ * For the form of a listing, or of a fundraiser if `isDonation` is true: returns a function that the form calls
+ * whenever it comes to the front. The function gives the draft to this form. `formKey` is the key of the form's route,
+ * and `formDraft` what the form held when it was last in front.
+ */
 const enterListing =
   (isDonation: boolean) =>
-  (form: string, previous?: SalesPostDraft): AppThunk =>
+  (formKey: string, formDraft?: SalesPostDraft): AppThunk =>
   (dispatch, getState) => {
-    dispatch(enterDraft('sales', resumeListing(isDonation))(form, previous));
+    dispatch(enterDraft('sales', resumeListing(isDonation))(formKey, formDraft));
     const { _id, original } = getState().reviews.salesPost;
-    if (!previous && !_id && !original) dispatch(setFields('sales', { isDonation }));
+    // An edited or resumed listing says itself whether it is a fundraiser.
+    const isNew = !formDraft && !_id && !original;
+    if (isNew) dispatch(setFields('sales', { isDonation }));
   };
 
 /** Turns the draft into what is sent. With a price of 0, there is no share of it to give to charity. */

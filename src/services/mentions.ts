@@ -26,7 +26,7 @@ export const findHashtag =
     if (error && !(error instanceof Overtaken)) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: error });
   };
 
-/** Also drops the request that is still on its way. */
+/** Clears the suggestions, and drops the request for new ones if it is still under way. */
 export const clearSearch = (): AppThunk => (dispatch) => {
   forgetRequests('mentions');
   dispatch({ type: CLEAR_MENTIONS });

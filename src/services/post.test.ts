@@ -22,7 +22,7 @@ import { makeStore } from '@/state/store';
 
 import { generalPost } from './generalPost';
 import { post } from './post';
-import { offerUnsent, resumePosts } from './post/offers';
+import { offerUnsent, resumePosts } from './post/offerUnsent';
 import type { OutgoingPost } from './post/outgoingPost';
 import { unsent } from './post/unsent';
 import { reviews } from './reviews';
@@ -218,7 +218,7 @@ test('a published review stays when later requests fail', async () => {
   expect(event?.given[1]).not.toHaveProperty('dish_location_city');
 });
 
-test('a review of a known product uses the product’s own brand, and creates neither', async () => {
+test('a review of a known product uses the product’s own brand, and creates neither product nor brand', async () => {
   const { world } = server;
   const product = world.products.named('Classic tempeh');
   writeReview();
@@ -303,7 +303,7 @@ describe('a published review', () => {
 });
 
 describe('a draft that is discarded', () => {
-  test('deletes its own photos, but not those of an edit', async () => {
+  test('has its uploaded photos deleted, but not those of an edit', async () => {
     writeReview();
     const [own] = Object.values(drafts().post.uploadedImages);
     const edited = uploadedPhotos(server, 7);
@@ -371,7 +371,7 @@ test('a post that is changed after a lost response is published once, with the l
 test.each([
   ['with the same text is finished by itself', text, [text], undefined],
   [
-    'with a changed text is offered again, and published with that',
+    'with a changed text is offered again, and published with the new text',
     `${text} Or did I?`,
     [`${text} Or did I?`],
     'Your review was not posted. Tap here to finish it.',
@@ -430,7 +430,7 @@ test('a general post whose response was lost gets its photo at the next start', 
 describe('an edit', () => {
   const ownPost = (type: string) => robins().find((review) => review.type === type && review.images.length > 0)!;
 
-  /** As from the menu of its card. */
+  /** Like a press on "Edit" in the menu of the post's card. */
   function beginEdit(row: Review): OutgoingPost {
     const review = reviewRecord(server.world, row);
     const types = { general: 'EDIT_GENERAL_POST', sales: 'EDIT_LISTING', dish: 'EDIT_REVIEW' } as const;
@@ -707,7 +707,7 @@ describe('an edit', () => {
     expect(drafts().post).toMatchObject({ text, images: [expect.anything()] });
   });
 
-  test('does not fill the form of the next general post', () => {
+  test('does not appear in the form for a new general post that is opened next', () => {
     store.dispatch({ type: 'EDIT_GENERAL_POST', review: reviewRecord(server.world, ownPost('general')) });
     openForm();
     expect(drafts().generalPost._id).toBeDefined();

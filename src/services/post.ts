@@ -7,31 +7,32 @@ import { beginReview, discardReviewWithoutText } from './post/beginReview';
 import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
-import { keepDrafts } from './post/keep';
+import { keepDrafts } from './post/keepDrafts';
 import { requireMember } from './post/requireMember';
-import { offerUnsent, save, send } from './post/offers';
+import { offerUnsent, saveInBackground, sendInBackground } from './post/offerUnsent';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import type { PostRequest } from './post/sendPost';
-import { showChallengeProgress } from './post/showChallengeProgress';
+import { showChallengeProgress } from './post/endPost';
 import { unsent } from './post/unsent';
 
 /*
- * What a member types is in a draft in the state. Their press on the button starts a run: the post is sent in the
- * background with its own copy of the draft, a new one by `post/sendPost.ts`, and an edit by `post/saveEdit.ts`. Until
- * the server has all of it, the phone stores it (`post/unsent.ts`), and `post/finishPosts.ts` continues after a
- * failure.
+ * What a member types is in a draft in the state. Their press on the button starts a run, which sends a copy of the
+ * draft in the background: `post/sendPost.ts` sends new posts, `post/saveEdit.ts` sends edits. The phone stores the
+ * post until the server has all of it (`post/unsent.ts`). After a failure, `post/finishPosts.ts` continues.
  */
 
 type Sent = AppThunk<Promise<void> | false>;
 
-interface Request {
+/** What a form passes when its member presses the button. */
+interface Submission {
+  /** A post of any kind. */
   review: OutgoingPost;
   viewer: Partial<ViewerRecord>;
   token: string | null;
 }
 
-/** Begins to send a post: stores it as `sent`, with all that its draft holds. */
-const startRun =
+/** Stores a post as `sent`, with all that its draft holds. The caller then sends it. */
+const storeAsSent =
   (owner: string, post: OutgoingPost): AppThunk<Run> =>
   (_, getState) => {
     const whole = { ...selectDraft(getState(), draftNameOf(post)), ...post };
@@ -40,19 +41,20 @@ const startRun =
     return run;
   };
 
-interface AnyRequest extends Request, PostRequest {
+interface NewPost extends Submission, Pick<PostRequest, 'language'> {
   /** The name of the country that the post belongs to, where its form knows it. */
   countryName?: string;
 }
 
-/** Sends a post of any kind, and tells its member if that fails. */
+/** Sends a new post of any kind, not only a review, and tells its member if that fails. */
 const continueToPostReview =
-  ({ review: post, viewer, token, countryName, language }: AnyRequest): Sent =>
+  ({ review: post, viewer, token, countryName, language }: NewPost): Sent =>
   (dispatch) => {
     const owner = viewer._id;
     if (!owner || !token) return false;
     const review = { ...post, ...(countryName && { country: countryName }) };
-    return dispatch(send(dispatch(startRun(owner, review)), { review, language }));
+    const run = dispatch(storeAsSent(owner, review));
+    return dispatch(sendInBackground(run, { review, language }));
   };
 
 /**
@@ -60,7 +62,7 @@ const continueToPostReview =
  * review is being sent or is on the server already.
  */
 const postReview =
-  ({ review, viewer, token }: Request): Sent =>
+  ({ review, viewer, token }: Submission): Sent =>
   (dispatch, getState) => {
     const draft = getState().reviews.post;
     const isCurrentDraft = review?.draftId === undefined || review.draftId === draft.draftId;
@@ -72,14 +74,15 @@ const postReview =
 
 /** Saves an edited post of any kind. Returns false while a save is running. */
 const updateReview =
-  ({ review }: Pick<Request, 'review'>): Sent =>
+  ({ review }: Pick<Submission, 'review'>): Sent =>
   (dispatch, getState) => {
     const { _id } = review;
     const owner = selectViewerId(getState());
     const draftName = draftNameOf(review);
     if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
     dispatch(setFields(draftName, { loading: true }));
-    return dispatch(save(dispatch(startRun(owner, review)), { ...review, _id }));
+    const run = dispatch(storeAsSent(owner, review));
+    return dispatch(saveInBackground(run, { ...review, _id }));
   };
 
 /** Writing, sending and changing posts, as the services index offers it. */

@@ -10,7 +10,7 @@ import { selectProductPhotoList } from '@/state/images/selectors';
 import {
   selectBrandProductList,
   selectMoreFromBrand,
-  selectPostProducts,
+  selectFoundProducts,
   selectProduct,
   selectRecommendations,
   selectRetailerList,
@@ -109,7 +109,7 @@ test.each([200, 500])(
     await search('drink');
     if (status === 500) server.refuse({ path: 'v1/products', status });
     await older;
-    expect(namesOf(selectPostProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
+    expect(namesOf(selectFoundProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
     expect(store.getState().products.post.error).toBe(false);
   },
 );
@@ -143,7 +143,7 @@ describe('the shops of a product', () => {
     expect(shops(oat)).toHaveLength(2);
   });
 
-  test('can be requested again after a failure, which affects only one country', async () => {
+  test('can be requested again after a failure, which does not affect the shops in other countries', async () => {
     const { _id } = product('Classic tempeh');
     server.goOffline();
     await ask(_id);

@@ -60,8 +60,8 @@ const profileUpdate =
     }
   };
 
-/** For the language screen, and for the refresh of language and position after a log-in. */
+/** Saves profile fields for the language screen, and the language and position after a log-in. */
 export const updateProfile = profileUpdate(profileFields);
 
-/** For the location service, which also knows the home country. */
+/** Saves profile fields for the location service, which also knows the home country. */
 export const updateProfileForUserLocation = profileUpdate(locationFields);

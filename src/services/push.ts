@@ -19,6 +19,7 @@ import { fetchOne } from './reviews/lists';
 
 export { handleMoEngageClick };
 
+/** The steps that were done already, each with the id of its message. */
 const handled = new Set<string>();
 
 /** Runs each step once per message. A message can come again when it is tapped, and when the app starts or returns. */
@@ -50,8 +51,8 @@ function handleCampaign(message: PushMessage, isOpened: boolean): void {
   if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(pairs)));
 }
 
-/** For a buyer, once the payment has arrived. Also refreshes the cards of the listing, which is sold now. */
-function tellPurchase(data: PushPayload): void {
+/** Tells a buyer that the payment has arrived. Also refreshes the cards of the listing, which is sold now. */
+function showPurchase(data: PushPayload): void {
   showTransactionSuccess(data);
   const listingId = textIn(data, 'listingId');
   if (listingId && selectReview(store.getState(), listingId)) void store.dispatch(fetchOne(listingId));
@@ -66,7 +67,8 @@ export function onNotificationCallback(message: PushMessage): void {
   } else if (data.push_from === 'moengage' || data.moengage) {
     handleCampaign(message, isOpened);
   } else {
-    if (data.type === 'impactCreditReceived') once('shown', message, () => tellPurchase(data));
+    // This goes to a member who has bought a listing: the purchase earns them impact credits.
+    if (data.type === 'impactCreditReceived') once('shown', message, () => showPurchase(data));
     if (isOpened) once('opened', message, () => handleServerGeneratedPushNotif(data));
   }
   finish?.('noData');
@@ -81,14 +83,19 @@ async function registerViewer(): Promise<void> {
   if (!token) configure({ requestPermissions: false });
 }
 
-/** If the last log-out has not reached the servers yet, the next member needs a push token of their own. */
+/**
+ * If the last log-out could not withdraw the former member's push token, does so now, and registers the viewer with a
+ * new one. Resolves with whether that was necessary.
+ */
 async function replaceFormerToken(): Promise<boolean> {
   const hadFormerToken = await dropFormerToken();
   if (hadFormerToken) await registerViewer();
   return hadFormerToken;
 }
 
+/** Called with the phone's push token, when the system has issued it. */
 async function handlePushTokenRegistration({ token }: { token: string }): Promise<void> {
+  // If it has to be replaced, the given token is still the former member's.
   if (await replaceFormerToken()) return;
   void store.dispatch(acceptNotifications(token));
   if (device.os === 'android') tellMarketing(() => marketing.passPushToken(token));
@@ -96,7 +103,7 @@ async function handlePushTokenRegistration({ token }: { token: string }): Promis
 
 let knownViewer: string | undefined;
 
-/** Registers this phone for a member who has just logged in. */
+/** Registers this phone for a member who has just logged in, once a former member gets no more messages here. */
 function onViewerChange(): void {
   const viewerId = selectViewerId(store.getState());
   if (viewerId === knownViewer) return;
@@ -104,12 +111,13 @@ function onViewerChange(): void {
   if (viewerId) ignoreFailure(dropFormerToken().then(registerViewer));
 }
 
-/** Handles the message whose tap has brought up the app, if there is one. */
+/** If a tap on a message has opened the app, handles that message. */
 async function openLaunchMessage(): Promise<void> {
   const message = await push.getInitialNotification();
   if (message) onNotificationCallback(message);
 }
 
+/** When the app comes to the front: opens the message that was tapped for this, and finishes the last log-out. */
 function catchUp(state: string | null): void {
   if (state !== 'active') return;
   ignoreFailure(openLaunchMessage());

@@ -33,7 +33,7 @@ export interface BlockedUser {
   avatar?: string;
 }
 
-/** Fields that user records leave out. Sent exactly like this, with the duplicates: the server knows this text. */
+/** Fields that the server need not send. Kept exactly like this, with the duplicates: the server knows this text. */
 const omittedFields =
   'currentAttribution,collections,savedArticles,interests,infoProvided,likedArticles,followedCollections,' +
   'followedRestaurants,reviews,reviewPoked,cardsRedeemed,receivesEmails,likedComments,challengeReviews,' +
@@ -41,7 +41,7 @@ const omittedFields =
   'checkedBusinessNotification,votedFriendliness,reviewPokedBrands,reviewPoked,visited,likedArticles,' +
   'infoProvider,reviews,businesses';
 
-/** Fields that members can clear. The answer lacks them then. */
+/** Members can clear these fields, and answers then lack them. So they must be cleared in the state, too. */
 const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
 
 const omitAllBut = (...needed: string[]): string =>

@@ -32,8 +32,8 @@ interface Poke {
 }
 
 /**
- * Asks a restaurant for vegan dishes, once only. It shows at once, and is taken back after a failure. The member's own
- * record, which keeps them from asking again, is changed last: until then they can try again.
+ * Asks a restaurant for vegan dishes. Each member can do this once. The press shows at once, and is reverted after a
+ * failure. The member's own record is changed last, since it keeps them from asking again.
  */
 export const poke =
   ({ restaurantID, viewerID, isPoked }: Poke): AppThunk<Promise<void>> =>
@@ -54,13 +54,13 @@ export const poke =
 interface Answers {
   restaurantID: string;
   viewerID: string;
-  /** Only what the member answered. */
+  /** Only what the member answered. After a review, the same answers are called `providedInfo`. */
   optionals: object;
 }
 
 /**
- * Sends a member's answers about a restaurant, and then notes on the member that they need not be asked again. Resolves
- * with whether both have worked. Only then do the answers count in the restaurant's tallies.
+ * Sends a member's answers about a restaurant. Then notes in the member's record that they need not be asked again.
+ * Resolves with whether both have worked. Only then do the answers count in the restaurant's tallies.
  */
 const submitAnswers =
   (answers: Answers, sendAnswers: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
@@ -95,8 +95,8 @@ export const submitProvidedInfo =
   };
 
 /**
- * Answers that the server has for the restaurant, but without the note on the member, by the ids of both. Another try
- * sends only the note.
+ * Answers that the server has accepted, although the note in the member's record has failed. Another try sends only the
+ * note. The keys are the ids of member and restaurant.
  */
 const acceptedAnswers = new Map<string, object>();
 

@@ -19,11 +19,13 @@ export const reviews = {
   fetchProductReviews,
   fetchProfileFeedReviews,
   fetchTags,
+  /** The ids of the posts that were seen already, and that the next feed leaves out. */
   getReviewsToOmitFromAsyncStorage,
   likeComment,
   likeReview,
   omitNextTime,
   prepareReviewFlowForDishReview,
   prepareReviewFlowForProductReview,
+  /** Suggests members or hashtags for the tag that is being typed. */
   searchTagStuff,
 };

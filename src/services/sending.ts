@@ -1,8 +1,8 @@
 import { currentSession, type Session } from '@/api/session/session';
 
 /*
- * The same thing can be sent from several sides: by a second press, by a form that was reopened, and by the app itself
- * in the background. This file knows what is being sent, so that it is sent once, and changes of it in the right order.
+ * Several parts of the app may send the same thing: a second press, a form that was reopened, and the app itself in the
+ * background. This file knows what is being sent. So everything is sent once, and changes are sent in the right order.
  */
 
 type Tasks = Map<string, Promise<unknown>>;
@@ -36,11 +36,11 @@ export async function runInTurn<Result>(key: string, send: () => Promise<Result>
     return await sending;
   } finally {
     if (tasks.get(key) === sending) tasks.delete(key);
-    // Only after the code that awaits this task has continued.
+    // Later, so that the code that awaits this task continues first.
     setTimeout(() => listeners.forEach((tell) => tell()));
   }
 }
 
-/** Like `runInTurn`, but while a task with this key is running, its promise is returned instead. */
+/** If a task with this key is running, returns its promise. Otherwise runs the given task. */
 export const sendOnce = <Result>(key: string, send: () => Promise<Result>): Promise<Result> =>
   (runningTasks().get(key) as Promise<Result> | undefined) ?? runInTurn(key, send);

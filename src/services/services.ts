@@ -63,6 +63,7 @@ export const services = {
   search,
   shared,
   stripeOnboarding: { setIsCheckingStripeStatus },
+  /** Not `shared.updateProfile`, which saves other fields, too, such as the currency. */
   updateProfile: shared.updateProfileForUserLocation,
   users,
 };

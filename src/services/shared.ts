@@ -5,6 +5,7 @@ import { updateProfile, updateProfileForUserLocation } from './profileUpdates';
 
 /** What the domain services have in common, as the services index offers it. */
 export const shared = {
+  /** The action types of everything that `fetchData` can read. */
   list: actionTypes,
   fetchData,
   updateField,

@@ -142,7 +142,7 @@ test.each(Object.keys(things))(
   },
 );
 
-test.each(Object.keys(things))('%s: an answer that was read before the press does not undo it', async (name) => {
+test.each(Object.keys(things))('%s: an answer that was read before the press does not undo the press', async (name) => {
   const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
   server.beSlow(50);
   const count = server.requests.length;

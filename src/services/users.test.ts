@@ -57,7 +57,7 @@ test('the member’s record is read at the start, and stored with later changes 
   expect(selectViewer(nextStart.getState())).toMatchObject({ username: 'robin', description: 'Soup first' });
 });
 
-test('a member stays logged in when the stored record has another form', async () => {
+test('a member stays logged in when their stored record cannot be used', async () => {
   const request = await storeLogIn(startSandbox());
   await setItem('viewer', { _id: 'robin', username: 'robin' });
   const store = makeStore();

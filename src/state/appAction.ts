@@ -47,7 +47,7 @@ type MadeBy<Module> = {
   [Name in keyof Module]: Module[Name] extends { match: unknown; (...args: never): infer Action } ? Action : never;
 }[keyof Module];
 
-/** Every action that can be dispatched: each domain types its own, and a new one joins them here. */
+/** Every action that can be dispatched. Each domain defines the types of its own actions; add new domains here. */
 export type AppAction =
   | AppStateAction
   | ArticlesAction

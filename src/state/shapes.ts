@@ -23,7 +23,7 @@ export interface FeedList {
   error: boolean;
 }
 
-/** Suggestions while typing; `time` is when the newest request went out, in ms. Older answers do not count. */
+/** Suggestions for what is being typed. `time`: when the newest request was sent, in ms; older answers do not count. */
 export interface SuggestionList<T> {
   isLoading: boolean;
   items: T[];

@@ -105,7 +105,7 @@ test('a list that was read as a visitor is dropped at a log-in, since it lacks t
   expect(getState().reviews.dish.d).toBeUndefined();
 });
 
-test('a new member gets no stored address of an unknown member, but keeps the feed that a visitor chose', async () => {
+test('a log-in deletes a stored address of unknown origin, but keeps the feed that the visitor chose', async () => {
   await setItem('userAddress', '{}');
   await setItem('feedView', 'following');
   logIn(makeStore(), 'bob');

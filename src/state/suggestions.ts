@@ -8,6 +8,7 @@ export const noSuggestions = <Row>(): SuggestionList<Row> => ({
   time: Date.now(),
 });
 
+/** Something was typed. The old suggestions go at once, but the request waits until the typing pauses. */
 export const lookupPlanned = <Row>(list: SuggestionList<Row>): SuggestionList<Row> => ({
   ...list,
   isLoading: true,
@@ -23,6 +24,7 @@ export const lookupStarted = <Row>(list: SuggestionList<Row>, { time }: { time: 
   time,
 });
 
+/** The answer to an older lookup changes nothing. */
 export const lookupAnswered = <Row>(
   list: SuggestionList<Row>,
   { data, time }: { data: Row[]; time: number },

@@ -3,7 +3,7 @@ export interface TypedTag {
   /** "#" or "@"; empty if there is none. */
   tagType: string;
   tagText: string;
-  /** The position of its word among the words of the text. */
+  /** How many words of the text come before the tag. */
   tagIndex: number;
 }
 

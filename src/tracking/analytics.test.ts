@@ -26,7 +26,7 @@ test.each([
   expect(getLatestHistory()[0]).toEqual({ time: expect.any(String), event, data: { screen_name: 'feed' } });
 });
 
-test('remembers the latest ten events, the newest first, and none from the background', async () => {
+test('the history has the latest ten events, newest first, and none from the background', async () => {
   for (let number = 1; number <= 12; number += 1) await sendEvent({ event: `event ${number}` });
   setAppState('background');
   await sendEvent({ event: 'unseen' });
@@ -36,7 +36,7 @@ test('remembers the latest ten events, the newest first, and none from the backg
   expect(logged()).toHaveLength(12);
 });
 
-test('remembers an event without a name, but does not log it', async () => {
+test('an event without a name is remembered, but not logged', async () => {
   await sendEvent({ data: {} });
   expect(getLatestHistory()[0]?.data).toEqual({});
   expect(logged()).toEqual([]);
@@ -51,7 +51,7 @@ test('a failed event is reported, and rejects only for callers who wait for it',
   expect(crashRecorder.calls.map(({ given }) => given)).toEqual(Array(2).fill(['Event tracking failed']));
 });
 
-test('sends the viewer’s properties to the marketing platform, with defaults for most of what is missing', () => {
+test('the marketing platform gets the viewer’s properties, with defaults for most of what is missing', () => {
   trackUserProperties();
   trackUserProperties({ username: 'jane' });
   expect(marketingRecorder.calls).toEqual([]);

@@ -46,11 +46,13 @@ export function sendEvent({ event, data }: AnalyticsEvent): Promise<unknown> {
   if (!state || state === 'background') return Promise.resolve();
   remember({ event, data });
   if (!event) return Promise.resolve();
+  // Callers get a list of results, although there is only one service.
   const sent = Promise.all([trackEventWithGoogleAnalytics({ event, data })]);
   sent.catch(() => crashReports.captureMessage('Event tracking failed')).catch(() => {});
   return sent;
 }
 
+/** Sends an event to the marketing platform, by a name from `MARKETING_EVENT_NAMES`. */
 export function trackMoE(name: string, attributes: Record<string, unknown> = {}): void {
   quietly(() => marketing.trackEvent(name, attributes));
 }

@@ -1,8 +1,8 @@
 export { MARKETING_EVENT_NAMES } from './marketingEventNames';
 
 /**
- * The names of analytics events by area. Dashboards are keyed on them, so that no spelling may change,
- * however odd. Where a flow serves several kinds of records or posts, their groups share its keys.
+ * The names of analytics events, by area. Dashboards look events up by these names, so none may change, however odd it
+ * is. Groups for similar things use the same keys: `createPost` is in `generalPost` and in `salesPost`.
  */
 export const EVENT_NAMES = {
   activity: { viewActivity: 'view activity', shareDonation: 'share donation' },
@@ -107,6 +107,7 @@ export const EVENT_NAMES = {
   salesPost: {
     initiateCreatePost: 'initiate create listing',
     initiateSalesPost: 'initiate listing',
+    /** The same event as `initiateEditPost`. */
     initialEditPost: 'initiate edit listing',
     commentPost: 'comment listing',
     deletePost: 'delete listing',

@@ -107,12 +107,12 @@ test('the stored flag of the personalised feed stays until the service has answe
   expect(await storedFlag()).toBe('false');
 });
 
-describe('on a screen', () => {
+describe('feature flags in a component', () => {
   const store = makeStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-  test('a flag begins with its default and is read again after a log-in', async () => {
+  test('useFeatureFlag begins with the default, and reads the flag again after a log-in', async () => {
     const { world } = startSandbox();
     world.flags['u1:delete-comment'] = true;
     await initializeLaunchDarkly();
@@ -130,7 +130,7 @@ describe('on a screen', () => {
     expect(result.current).toEqual([true]);
   });
 
-  test('many photos read a shared flag only once', async () => {
+  test('useSharedFeatureFlag reads a flag only once for many photos', async () => {
     startSandbox().world.flags['photo-zoom-in-android'] = true;
     await initializeLaunchDarkly();
     const photos = Array.from({ length: 5 }, () =>

@@ -27,8 +27,8 @@ const contextOf = ({ id = loggedOutUserKey, countryCode = '', language = 'en' }:
 let client: FlagClient | undefined;
 let context = contextOf();
 
-/** How long to wait after configuring the client, in ms, before reading a flag may start another attempt. */
-const pause = 30_000;
+/** If the client could not be configured, no flag that is read within this time (in ms) starts another attempt. */
+const pauseBeforeRetry = 30_000;
 
 let configuring: Promise<void> | undefined;
 let nextAttempt = 0;
@@ -37,7 +37,7 @@ let nextAttempt = 0;
 function configure(flags: FlagClient): Promise<void> {
   configuring ??= flags.configure(config.keys.LAUNCHDARKLY_MOBILE_KEY, context).finally(() => {
     configuring = undefined;
-    nextAttempt = now() + pause;
+    nextAttempt = now() + pauseBeforeRetry;
   });
   return configuring;
 }
@@ -54,13 +54,14 @@ export async function initializeLaunchDarkly(): Promise<void> {
   }
 }
 
-/** Never rejects: the flags are worth reading again even if the service did not answer in time. */
+/** Never rejects, so that callers go on to read the flags even if the service did not answer in time. */
 export async function changeLaunchDarklyUser(user: FlagUser): Promise<void> {
   if (!client) return;
   context = contextOf(user);
   await client.identify(context).catch(() => {});
 }
 
+/** A client that has failed rejects. It is then configured again. */
 async function isReady(flags: FlagClient): Promise<boolean> {
   try {
     return await flags.isInitialized();
@@ -70,7 +71,7 @@ async function isReady(flags: FlagClient): Promise<boolean> {
   }
 }
 
-/** The flag's value for the current user; nothing whenever the service cannot tell. */
+/** The flag's value for the current user; undefined if the service cannot tell. */
 async function readFlag(key: string, defaultValue: boolean): Promise<boolean | undefined> {
   try {
     return client && (await isReady(client)) ? await client.boolVariation(key, defaultValue) : undefined;
@@ -79,7 +80,7 @@ async function readFlag(key: string, defaultValue: boolean): Promise<boolean | u
   }
 }
 
-/** The flag's value for the current user; false whenever the service cannot tell. */
+/** The flag's value for the current user; false if the service cannot tell. */
 export const fetchFlag = async (key: string, defaultValue = false): Promise<boolean> =>
   (await readFlag(key, defaultValue)) ?? false;
 

@@ -9,7 +9,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { inTurn, readImpressions, writeImpressions } from './storedImpressions';
 
-/** The kinds of content whose impressions count. */
+/** The kinds of content whose impressions are recorded. */
 export const impressionTypes = {
   article: 'article',
   restaurant: 'restaurant',
@@ -19,6 +19,7 @@ export const impressionTypes = {
   review: 'review',
   hashtag: 'hashtag',
   notification: 'notification',
+  /** Not "collection": the server has one name for both kinds. */
   collection: 'collectionItem',
   collectionItem: 'collectionItem',
   user: 'user',
@@ -35,18 +36,19 @@ export interface Impressed {
   /** The analytics name of the screen. */
   screen?: string;
   itemId?: string;
-  /** Content of several records names them all in `nestedEntitiesInfo`, such as `productId` and `brandId`. */
+  /** For content about several records: `nestedEntitiesInfo` has all their ids, such as `productId` and `brandId`. */
   isMultiTarget?: boolean;
   nestedEntitiesInfo?: Record<`${string}Id`, string | undefined>;
 }
 
+/** Adds an impression to those in memory. */
 export const saveImpression =
   (data: Impression): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: CREATE_IMPRESSION, data });
   };
 
-/** Moves the impressions of this moment from the memory to the storage. */
+/** Moves the impressions that are in memory at this moment to the storage. */
 export const flushAndSerializeImpressions = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const buffered = selectImpressions(getState());
   return inTurn(async () => {
@@ -59,6 +61,7 @@ export const flushAndSerializeImpressions = (): AppThunk<Promise<void>> => (disp
   });
 };
 
+/** Notes that something was seen, by whom and on which screen. */
 export const recordImpression =
   ({ type, screen, itemId, isMultiTarget = false, nestedEntitiesInfo }: Impressed): AppThunk =>
   (dispatch, getState) => {
@@ -97,13 +100,13 @@ async function uploadAll(impressions: Impression[]): Promise<void> {
     impressions.slice(index * postBatchSize, (index + 1) * postBatchSize),
   );
   await Promise.all(batches.map(upload));
-  // Those that were stored meanwhile wait for the next upload.
+  // Impressions that were stored meanwhile stay for the next upload.
   await inTurn(async () => writeImpressions(readImpressions().slice(impressions.length)));
 }
 
 let isUploading = false;
 
-/** Starts to send the stored impressions, unless that is under way; does not wait for the end. */
+/** Starts to send the stored impressions, unless an upload is under way already. Does not wait until they are sent. */
 export async function sendBulkImpressions(): Promise<void> {
   if (isUploading) return;
   isUploading = true;

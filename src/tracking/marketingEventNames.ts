@@ -1,4 +1,4 @@
-/** The names of the events that go to the marketing platform, on which its campaigns are keyed. */
+/** The names of the events that go to the marketing platform. Its campaigns depend on them, so none may change. */
 export const MARKETING_EVENT_NAMES = {
   moEngage: {
     create_collection: 'create_collection',

@@ -6,10 +6,11 @@ import type { MonitoringConfiguration } from '@/platform/monitoring.types';
 
 import { quietly } from './quietly';
 
-/** Crash reports are filed under these names. */
+/** Crash reports are sorted by these names. */
 export const release = `${device.bundleId}@${device.appVersion}+${device.buildNumber}`;
 export const dist = device.buildNumber;
 
+/** Returns the configuration with which `App` starts the monitoring service. */
 export const init = (): MonitoringConfiguration => ({
   clientToken: config.keys.DATADOG_CLIENT_TOKEN,
   environment: 'production',

@@ -34,7 +34,7 @@ test('the stored ids of installation and viewer are used until a log-out, which 
   expect(getIdentifiers().uniqueId).toBe(uniqueId);
 });
 
-test('sends the data that each kind of signal needs, as it was at the call', async () => {
+test('a signal has the data that its kind needs, as it was at the call', async () => {
   const server = startSandbox();
   await initializeSignals();
   const data = { screen: 'dish', entityId: 'd1' };
@@ -52,7 +52,7 @@ test('sends the data that each kind of signal needs, as it was at the call', asy
   expect(bodies).toContainEqual({ ...common, signal: 'appLaunch' });
 });
 
-test('drops a signal from before the ids are known, and ignores a failed request', async () => {
+test('a signal from before the ids are known is dropped, and a failed request is ignored', async () => {
   const server = startSandbox();
   const early = freshModule();
   early.processSignal('appLaunch');

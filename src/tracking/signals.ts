@@ -55,6 +55,7 @@ export async function initializeUserId(): Promise<void> {
   userId = (await getItem(STORAGE_KEYS.viewerId)) || null;
 }
 
+/** Reads the ids that every signal contains. Before that, no signals are sent. */
 export async function initializeSignals(): Promise<void> {
   await Promise.all([initializeUniqueId(), initializeUserId()]);
 }

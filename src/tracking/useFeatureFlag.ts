@@ -4,7 +4,7 @@ import { useAppSelector } from '@/state/hooks';
 
 import { fetchFlag } from './featureFlags';
 
-/** A flag's value: the default at first, then what the service says of the current user. */
+/** A flag's value: the default at first, then the one that the service has for the current user. */
 export function useFeatureFlag(key: string, defaultValue = false): [boolean] {
   const [value, setValue] = useState(defaultValue);
   // Grows with every change of the member, their language or their country, not only with a log-in.

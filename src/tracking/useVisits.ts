@@ -6,7 +6,7 @@ import { appState } from '@/platform/appState';
 import type { Rectangle, WatchedView } from '@/platform/intersection.types';
 
 interface Visits {
-  /** In ms. How long to wait before the check, after the screen has come into focus and after the app has come back. */
+  /** How long the check waits, in ms: after the screen has come into focus, and after a return to the app. */
   focusDelay: number;
   returnDelay: number;
   /** Called when the centre of the view is found to be on the screen. */

@@ -13,7 +13,7 @@ test.each([
   [navigation.buttonPressed({ screen: 'Cuisines' }), 'cuisines-button-pressed'],
   [navigation.buttonPressed({ screen: 'Cuisines', back: true }), 'cuisines-back-button-pressed'],
   [view.toggle({ view: 'popular' }), 'toggle-to-popular'],
-])('composes %s', (composed, expected) => expect(composed).toBe(expected));
+])('an event part is put together as "%s"', (composed, expected) => expect(composed).toBe(expected));
 
 test('each kind of entity has its own events for the posting flow', () => {
   for (const [group, type] of [

@@ -1,4 +1,4 @@
-import { middleOf, touched } from '../layout/touched';
+import { middleOf, viewAt } from '../layout/viewAt';
 import { type Frame, isInput, isScroller, isWide, type View, withAncestors } from '../layout/views';
 import type { Renderer } from './renderer';
 
@@ -47,7 +47,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
       [props.accessibilityLabel, props.testID, props.placeholder].includes(wanted) ||
       (view.viewName === 'RCTText' && wordsOf(view).trim() === wanted);
     const reached = [...renderer.frames.values()].filter(fits).flatMap((frame) => {
-      const found = touched(renderer, middleOf(frame));
+      const found = viewAt(renderer, middleOf(frame));
       return found && (withAncestors(found).includes(frame) || withAncestors(frame).includes(found))
         ? [{ frame, found }]
         : [];
@@ -117,7 +117,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
   /** Whether a list is in front. */
   function isInFront(list: View): boolean {
     const frame = renderer.frames.get(list.tag);
-    const found = frame && touched(renderer, middleOf(frame));
+    const found = frame && viewAt(renderer, middleOf(frame));
     return !!found && withAncestors(found).some(({ view }) => view === list);
   }
 

@@ -1,4 +1,4 @@
-/** When a token runs out, in ms since 1970; 0 when it does not say. */
+/** When a token expires, in ms since 1970. 0 if the token does not say. */
 export function expiryOf(token: string | null | undefined): number {
   try {
     const claims = (token ?? '').split('.')[1] ?? '';

@@ -1,6 +1,6 @@
 import { signIn } from '@/platform/signIn';
 
-/** The ID token of the member signed in at the sign-in service, or null. `renew` asks for a new one in any case. */
+/** The ID token of the member who is signed in at the sign-in service, or null. `renew` always fetches a new one. */
 export async function fetchFirebaseToken(renew = false): Promise<string | null> {
   let user;
   try {
@@ -12,6 +12,7 @@ export async function fetchFirebaseToken(renew = false): Promise<string | null> 
   return user ? user.getIdToken(renew) : null;
 }
 
+/** Signs the member out at the sign-in service only. `leaveSession` does the whole log-out. */
 export const logout = (): Promise<void> => signIn.signOut();
 
 /** Error codes after which the service will never give this member a token again. All other failures may pass. */

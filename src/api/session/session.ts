@@ -1,11 +1,11 @@
 /**
- * A session ends with the log-out, and the next one begins at once. Whatever belongs to it (requests under way, planned
- * retries, late answers) ends with it, so that nothing of the former member reaches the next one.
+ * The time from one log-out to the next. The requests, planned retries and late answers of a session end with it, so
+ * that nothing of the former member reaches the next one.
  */
 export class Session {
   private readonly controller = new AbortController();
 
-  /** A new token under way, for which the requests of this session wait. */
+  /** Pending while a new token is fetched. The requests of this session wait for it. */
   renewal?: Promise<boolean>;
 
   /** While this is pending, no refused request logs the member out. */
@@ -20,8 +20,8 @@ export class Session {
   }
 
   /**
-   * Keeps refused requests from logging the member out until a change has ended that may invalidate their token, such
-   * as a new password. The change's own requests need a `bearer`: without one, a refused request would wait for the
+   * For a change that may make the member's token invalid, such as a new password: until it has ended, no refused
+   * request logs them out. The change's own requests need a `bearer`. Without one, a refused request would wait for the
    * change, and the change for the request.
    */
   async delayLogOut<Result>(change: Promise<Result>): Promise<Result> {

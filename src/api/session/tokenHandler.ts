@@ -9,7 +9,7 @@ import { expiryOf, isValid } from './expiry';
 import { fetchFirebaseToken, isAccountGone } from './firebaseToken';
 import { currentSession, type Session } from './session';
 
-/** Hears from the HTTP client what becomes of the member's token. */
+/** Is told what becomes of the member's token. */
 interface SessionKeeper {
   /** The sign-in service has issued a new token. */
   onRenewed(token: string): void;
@@ -19,8 +19,8 @@ interface SessionKeeper {
 
 let keeper: SessionKeeper = { onRenewed() {}, async onRefused() {} };
 
-/** Decides once whether to log the member out, however many requests are refused. */
-async function refuseMember(session: Session, reason?: unknown): Promise<void> {
+/** Has the keeper decide whether to log the member out: only once, however many requests are refused. */
+async function considerLogOut(session: Session, reason?: unknown): Promise<void> {
   if (session.isOver) return;
   await (session.logOutDelay ?? session.delayLogOut(keeper.onRefused(reason)));
 }
@@ -34,7 +34,7 @@ async function askForToken(stored: string, renew = false): Promise<string | null
     return token;
   } catch (error) {
     if (!isAccountGone(error)) throw error;
-    await refuseMember(session, error);
+    await considerLogOut(session, error);
     return null;
   }
 }
@@ -49,7 +49,7 @@ async function chooseMemberToken(stored: string): Promise<string> {
   return (await Promise.race([fetched.catch(() => null), delay(AT_HAND_MS)])) ?? stored;
 }
 
-/** Chooses the token afresh for every request; other hosts get none of our headers. */
+/** Sets the token of a request, chosen afresh each time. Requests to other hosts get none of our headers. */
 export async function setTokenHandler(request: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
   if (!isProductAddress(request.url)) {
     for (const header of ['Authorization', 'App-Version', 'App-Build', 'App-Platform']) {
@@ -81,8 +81,8 @@ async function refreshAuth(): Promise<boolean> {
 }
 
 /**
- * A 401 renews the token once for everybody: new requests wait for the renewal, the refused ones
- * are sent once more.
+ * Gives every request of a client its token. If requests are refused with a 401, the token is renewed once for all of
+ * them. New requests wait for the renewal, and the refused ones are sent once more.
  */
 export function installTokenHandler(client: AxiosInstance, sessionKeeper: SessionKeeper): void {
   keeper = sessionKeeper;
@@ -106,11 +106,11 @@ export function installTokenHandler(client: AxiosInstance, sessionKeeper: Sessio
     } catch (secondError) {
       const isRefusedAgain = isAxiosError(secondError) && secondError.response?.status === 401;
       if (!hasNewestToken || !isRefusedAgain) throw secondError;
-      const decision = refuseMember(session);
+      const decision = considerLogOut(session);
       if (!config.outlivesSession) throw secondError;
       await decision;
       if (!session.isOver) throw secondError;
-      // Once more as a visitor: the data is public.
+      // The member has been logged out. The data is public, so a visitor gets it, too.
       return client.request({ ...config, isResent: true });
     }
   });

@@ -29,7 +29,10 @@ export type PushedActivity = Exclude<Activity, 'reviewFlagged'> | 'likePhotoSucc
 const isPushed = (name: Activity): name is Exclude<Activity, 'reviewFlagged'> => name !== 'reviewFlagged';
 const pushed: PushedActivity[] = [...activities.filter(isPushed), 'likePhotoSuccess'];
 
-/** The kinds of activity that push messages report. Each name is its own key. */
+/**
+ * The kinds of activity that push messages report. Each name is its own key. Unlike the notification list, push
+ * messages report likes of photos, but no flagged posts.
+ */
 export const pushedActivities = Object.fromEntries(pushed.map((name) => [name, name])) as {
   readonly [Name in PushedActivity]: Name;
 };

@@ -9,15 +9,16 @@ import { GestureRoot } from '@/platform/gestureRoot';
 import { monitoring } from '@/platform/monitoring';
 import { keepSession } from '@/services/session/keepSession';
 import { store } from '@/state/store';
-import { init } from '@/tracking/monitoring';
+import { init as makeMonitoringConfiguration } from '@/tracking/monitoring';
 
 import { Root } from './Root';
 import { startOutsideServices } from './startOutsideServices';
 
+// Comes before the first request, which needs the member's token.
 keepSession(store.dispatch);
-const monitoringConfiguration = init();
+const monitoringConfiguration = makeMonitoringConfiguration();
 
-/** `SafeAreaProvider` draws nothing without insets, which browsers report late: it starts with zeros. */
+/** Used until a browser reports its insets: without any, `SafeAreaProvider` would draw nothing. */
 const fullWindow = {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -3,7 +3,7 @@ import { startFeedAhead } from '@/features/feed/useFeedStart';
 import { getInitialRoute } from '@/navigation/tree/getInitialRoute';
 import { links } from '@/platform/links';
 
-/** In the browser there is an initial address even if no link has opened the app. */
+/** Addresses that open the feed. A browser always has an initial address, even if no link has opened the app. */
 const homeAddress = /^https?:\/\/[^/]+\/(feed)?$/;
 
 /** If the app opens with the feed, requests the first posts while the screen is still being drawn. */

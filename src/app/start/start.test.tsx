@@ -58,7 +58,7 @@ test('a visitor’s first start uses the visitor’s token, the phone’s langua
   expect(asked(server, '/users/minimal')).toEqual([]);
 });
 
-test('dates are in the app’s language as soon as that is set', async () => {
+test('dates are in the app’s language as soon as the language is set', async () => {
   const server = startSandbox();
   setPreferredLocales('it');
   const ages = new Set<string>();
@@ -112,7 +112,7 @@ test('the start restores the session, and returning to the app requests new noti
   expect(asked(server, '/actions')[1]!.query.from).toBe('1682935200001');
 });
 
-test('the app restarts when a storage that was unreadable at the start can be read', async () => {
+test('the app restarts when a storage that was unreadable at the start can be read again', async () => {
   const server = startSandbox();
   await setItem('token', server.tokenOf('robin'));
   await setItem('username', 'robin');
@@ -157,7 +157,7 @@ test('an offline start shows the tabs, and returning to the app with a connectio
   await waitFor(() => expect(asked(server, '/categories').at(-1)?.status).toBe(200));
 });
 
-test('when the token cannot be read at the start, that is reported and the app continues as for a visitor', async () => {
+test('a token that cannot be read at the start is reported, and the app continues as for a visitor', async () => {
   const server = startSandbox();
   const failing = jest.spyOn(services.auth, 'initializeAccessToken').mockImplementation(() => {
     throw new Error('No token today');

@@ -11,8 +11,8 @@ import { dist, release } from '@/tracking/monitoring';
 import { initializeSignals, processSignal, SignalType } from '@/tracking/signals';
 
 /**
- * The buttons of a campaign open a web page or a screen of the app. The listeners come first: `initialise` delivers the
- * clicks that were waiting for the app, and no campaign can be shown before it.
+ * Starts the marketing platform, whose campaigns have buttons that open a web page or a screen of the app. The
+ * listeners come first, since `initialise` delivers clicks that were waiting for the app.
  */
 function startCampaigns(): void {
   if (device.os === 'android') marketing.onPushClicked(handleMoEngageClick);
@@ -21,13 +21,13 @@ function startCampaigns(): void {
   marketing.showInAppCampaigns();
 }
 
-/** A flag decides which feed a visitor gets first. A member's flag is read with their record. */
+/** Reads the flag that decides which feed a visitor gets first. A member's flag is read with their record. */
 async function startFlags(): Promise<void> {
   await initializeLaunchDarkly();
   await storeFeedFlag();
 }
 
-/** `processSignal` sends nothing before there is an identity. */
+/** Waits for the identity under which signals are sent: without one, `processSignal` sends nothing. */
 async function countLaunch(): Promise<void> {
   await initializeSignals();
   processSignal(SignalType.appLaunch);

@@ -29,7 +29,7 @@ function startAnonymousSession(dispatch: AppDispatch) {
   dispatch({ type: USE_DEFAULT_CURRENCY });
 }
 
-/** Starts the app, strictly in this order. Only what a later step needs is awaited. */
+/** Runs the steps of the start in this order. Waits only for what a later step needs. */
 export async function startUp(dispatch: AppDispatch): Promise<void> {
   await step(initializeRequestHeaders);
   await step(() => dispatch(restoreHiddenReviews()));

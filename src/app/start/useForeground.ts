@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { askAnew } from '@/api/silence';
+import { resendSlowReads } from '@/api/silence';
 import { storedSession } from '@/app/storedSession';
 import { appState } from '@/platform/appState';
 import { restartApp } from '@/platform/restart';
@@ -16,7 +16,7 @@ import { restoreUnreadCount } from './unreadCount';
 
 const isAway = (state: string | null) => /inactive|background/.test(state ?? '');
 
-/** Saves what was seen when the app is left, and catches up when a member comes back to it. */
+/** When somebody leaves the app, sends what they have seen. When they return, fetches what is new. */
 export function useForeground(): void {
   const dispatch = useAppDispatch();
 
@@ -29,8 +29,8 @@ export function useForeground(): void {
       await sendBulkImpressions();
     };
     const comeBack = async () => {
-      askAnew();
-      // If the storage could not be read at the start, the app takes its member for a visitor until it starts again.
+      resendSlowReads();
+      // If the storage could not be read at the start, the app treats its member as a visitor until it starts again.
       if (store.getState().token === settings.loggedOutAccessToken && (await storedSession())) return restartApp();
       const { _id, checkedNotification } = selectViewer(store.getState());
       if (!_id) return;

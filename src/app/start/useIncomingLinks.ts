@@ -10,8 +10,12 @@ import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
 import type { AppDispatch } from '@/state/types';
 
-/** Handles the one link that opens no screen: it brings a seller back from the pages of the payment service. */
+/**
+ * Handles the one link that opens no screen. It brings a seller back from the payment service: the page of the service
+ * closes, and the seller's status is checked again.
+ */
 export function handleNonStandardLinks(dispatch: AppDispatch, url: string | null): void {
+  // Without a navigation state, the app is still starting. The status is checked after that anyway.
   if (!url || !NavigationService.getNavigationState()) return;
   if (!parseURL(url)?.query.comingFromStripeOnboarding) return;
   const countryCode = selectChosenCountryCode(store.getState());
@@ -19,6 +23,7 @@ export function handleNonStandardLinks(dispatch: AppDispatch, url: string | null
   void webBrowser.close();
 }
 
+/** Handles the link that has opened the app, and those that arrive while it is open. */
 export function useIncomingLinks(): void {
   const dispatch = useAppDispatch();
 

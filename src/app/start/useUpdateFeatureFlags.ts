@@ -8,8 +8,8 @@ import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { changeLaunchDarklyUser, closeLaunchDarkly, loggedOutUserKey, storeFeedFlag } from '@/tracking/featureFlags';
 
 /**
- * Feature flags depend on who uses the app, in which language and where: a change of one of them
- * makes every screen read its flags again.
+ * Feature flags depend on the member, the language and the country. When one of these changes, every screen reads its
+ * flags again.
  */
 export function useUpdateFeatureFlags(): void {
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function useUpdateFeatureFlags(): void {
       await storeFeedFlag(viewerId);
       dispatch(services.app.incrementReloginCount());
     };
-    // In a queue, so that the last change is the one that stays.
+    // A queue: the changes are made one after the other, so that the last one wins.
     changes.current = changes.current.then(changeUser).catch(() => {});
   }, [dispatch, viewerId, language, countryCode]);
 

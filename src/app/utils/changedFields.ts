@@ -1,6 +1,6 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-/** A null counts as absent, and an exact amount of money is compared by its JSON. */
+/** For comparing: null becomes undefined, and an amount of money, which is an object, becomes its JSON. */
 const plain = (value: unknown): unknown =>
   (value as { toJSON?: () => unknown } | undefined)?.toJSON?.() ?? value ?? undefined;
 

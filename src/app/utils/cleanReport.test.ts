@@ -23,7 +23,7 @@ test('the report of a failed request has no headers, bodies, parameters or email
   expect(report.message).toMatch(/status code 500 post .*v1\/auth\/check\/email\/\*\*\* Out of order$/);
 });
 
-test('the report of a request without a response has no private data either, nor do its extras', async () => {
+test('the report of a request without a response has no private data, not even in its extra fields', async () => {
   startSandbox().goOffline();
   const error = await failedRequest();
   expect(everythingIn(cleanReport(error))).not.toMatch(/secret|jane/);

@@ -5,8 +5,8 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const fieldOf = (value: unknown, name: string): unknown => (isObject(value) ? value[name] : undefined);
 
 /**
- * Removes from the addresses in a text their parameters, and any e-mail address or user name that was checked for
- * availability.
+ * Removes private data from the addresses in a text: their parameters, and the email address or user name that a
+ * request has checked for availability.
  */
 export const cleanAddresses = (text: string): string =>
   text

@@ -14,10 +14,11 @@ const { priceRange, vegFriendliness } = config.lists;
 export const thousandsSeparator = (value: number | string | null | undefined): string =>
   String(value || 0).replace(/\B(?=(?:\d{3})+(?!\d))/g, ',');
 
-/** The level is an average of members' votes, so it may be a fraction. */
+/** "$" to "$$$$", or nothing for an unknown price level. The level is an average of votes, so it may be a fraction. */
 export const convertPriceToDollar = (level: unknown): string =>
   typeof level === 'number' ? (priceRange[Math.round(level) - 1] ?? '') : '';
 
+/** In words, how friendly a restaurant is to vegetarians. The score is a percentage. */
 export function handleFriendlinessScore(score: unknown): string {
   if (typeof score !== 'number' || !(score >= 0)) return 'no veg rating';
   const [unfriendly, friendly, veryFriendly] = vegFriendliness;
@@ -63,7 +64,7 @@ const toKilometres = (metres: number): number => Math.round(metres / 10) / 100;
 
 /** In metres; `NaN` if a coordinate is missing. */
 export function distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 }: TwoPoints): number {
-  // Because of rounding errors, the formula may give a few centimetres here.
+  // Because of rounding errors, the formula below may give a few centimetres.
   if (lat1 === lat2 && lng1 === lng2) return 0;
   const [latitude1, latitude2, turn] = [toRadians(lat1), toRadians(lat2), toRadians(lng1 - lng2)];
   const cosine = Math.sin(latitude1) * Math.sin(latitude2) + Math.cos(latitude1) * Math.cos(latitude2) * Math.cos(turn);
@@ -71,7 +72,7 @@ export function distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 }: TwoPoints):
   return degrees * METRES_PER_DEGREE;
 }
 
-/** Kilometres from 1000 metres on, metres below. */
+/** A number without a unit: kilometres from 1000 metres on, metres below. */
 export const convertDistanceInMToKm = (metres: number): number => (metres >= 1000 ? toKilometres(metres) : metres);
 
 /** "2.4 km" or "350 m"; "1.5 mi" or "40 ft" in countries that use miles. */

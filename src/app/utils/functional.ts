@@ -13,7 +13,7 @@ export const rejectIfTrue =
 
 const same = <Value>(value: Value): Value => value;
 
-/** Fetches something for a record, and merges the answer into it. */
+/** Makes a function that fetches something for a record, and merges the answer into the record. */
 export const merge =
   <Value extends object, Answer extends object>(
     fetch: (value: Value) => Promise<Answer>,
@@ -25,7 +25,7 @@ export const merge =
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Drops the keys from the objects that an object holds, not from the object itself. */
+/** Drops the keys from the objects that `object` holds, but not from `object` itself. */
 export const deepOmit = <Values extends object>(object: Values, keys: readonly string[]): Values => {
   const omit = (value: object) => Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key)));
   return Object.fromEntries(

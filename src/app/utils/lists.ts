@@ -1,4 +1,4 @@
-/** Compares by code units: upper case comes before lower case. */
+/** Compares two values for `sort`. Upper case comes before lower case. */
 export function sortAlphabetically<Value extends string | number | null | undefined>(a: Value, b: Value): -1 | 0 | 1 {
   if (a == null || b == null) return 0;
   if (a < b) return -1;

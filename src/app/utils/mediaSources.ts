@@ -13,7 +13,7 @@ export interface VideoPoster {
   provider: 'cloudflare' | 'cloudinary' | 'library';
 }
 
-/** In Mbit/s. Tells the streaming service that the connection is fast, so that it begins with a good picture. */
+/** In Mbit/s. Makes the streaming service begin with a good picture, as for a fast connection. */
 const BANDWIDTH_HINT = 20;
 
 export const getUriFromMedia = ({ uri, path }: Media): string | undefined => uri || path;
@@ -25,7 +25,7 @@ export function convertLocalIdentifierToAssetLibrary(address: string, extension:
   return `assets-library://asset/asset.${extension}?id=${id}&ext=${extension}`;
 }
 
-/** Has the video service choose quality and format for the device that asks. */
+/** The address at which the video service chooses quality and format for the device that asks. */
 export function optimizedCloudinaryVideoPath(address = ''): string {
   const [, path] = address.split(settings.videoCdnPrefix);
   return path === undefined ? address : `${settings.videoCdnPrefix}q_auto,f_auto/${path}`;
@@ -38,7 +38,7 @@ function videoAddress(media: Media): string {
   return optimizedCloudinaryVideoPath(video?.path);
 }
 
-/** The source for the video player. */
+/** The source for the video player. What its address looks like depends on the provider of the video. */
 export const detectMediaProvider = (media: Media): { uri: string } => ({ uri: videoAddress(media) });
 
 /** The still picture in front of a video. */
@@ -47,6 +47,9 @@ export function videoPoster({ path, video }: Media): VideoPoster | undefined {
   return video?.path ? { uri: path, provider: 'cloudinary' } : undefined;
 }
 
-/** The poster that the player itself shows: only a streamed video takes long enough to need one. */
+/**
+ * Sets nothing, but returns the address of the poster that the player itself shows, if any: only a streamed video takes
+ * long enough to need one.
+ */
 export const setVideoPoster = (poster?: VideoPoster): string | undefined =>
   poster?.provider === 'cloudflare' ? poster.uri : undefined;

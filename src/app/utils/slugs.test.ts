@@ -51,6 +51,6 @@ test.each<[RecordKind, Parameters<typeof recordIdOf>[1], string | undefined]>([
   ['article', { slug: '..' }, undefined],
   ['restaurant', null, undefined],
   ['restaurant', undefined, undefined],
-])('a %s page opened with %j requests the id %s', (kind, record, expected) => {
+])('the %s page, when opened with %j, requests the id %s', (kind, record, expected) => {
   expect(recordIdOf(kind, record)).toBe(expected);
 });

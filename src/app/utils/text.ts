@@ -37,7 +37,7 @@ export const normalizeSearchString = (text: string | null | undefined): string =
 export const normalizeUsernameAndEmail = (text: string | null | undefined): string =>
   (text ?? '').trim().toLowerCase().replaceAll(' ', '');
 
-/** Keyboards add a space after each word that they complete. */
+/** Removes all spaces. Keyboards add one after each word that they complete. */
 export const withoutSpaces = (text: string): string => text.trim().replaceAll(' ', '');
 
 const localPart = /[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|"[^]+"/.source;

@@ -22,7 +22,10 @@ export function getImageDetails(entity: PicturedBusiness, kind: 'business'): Ima
 export function getImageDetails(entity: PicturedUser, kind: 'user'): ImageDetails;
 export function getImageDetails(entity: object, kind: 'others'): ImageDetails;
 
-/** The picture of a restaurant, brand or member, and its name. */
+/**
+ * The picture of a restaurant, brand or member, and its name. If it is not known who it is (`others`), a default
+ * picture.
+ */
 export function getImageDetails(
   entity: PicturedBusiness & PicturedUser,
   kind: 'business' | 'user' | 'others',

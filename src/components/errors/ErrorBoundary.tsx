@@ -12,7 +12,7 @@ interface Props {
   source: string;
   reviewID?: string;
   language?: LanguageCode;
-  /** Usually the id of the content. After an error, the content is drawn again when this changes. */
+  /** Usually the id of the content. After an error, the children are drawn again as soon as this changes. */
   resetKey?: string;
   /** Shown in place of what broke; by default nothing. */
   fallback?: ReactNode;
@@ -35,7 +35,7 @@ function encode(error: unknown, { source, reviewID }: Props): string {
   }
 }
 
-/** Keeps one broken card from taking the screen down, and one broken screen the app. */
+/** If its children cannot be drawn, reports the error and shows `fallback`. The rest of the app keeps working. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { caughtByErrorBoundary: false };
 

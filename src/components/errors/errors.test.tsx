@@ -68,7 +68,7 @@ test.each([
   expect(shownDialogs).toEqual([]);
 });
 
-test('the report of a failed request contains no token', async () => {
+test('the error report about a failed request contains no token', async () => {
   const server = startSandbox();
   const thrown = new AxiosError('No answer', 'ERR_NETWORK', { url: 'http://sandbox.test/api/', headers });
   renderWithStore(

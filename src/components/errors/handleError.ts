@@ -10,7 +10,7 @@ import { getLatestHistory } from '@/tracking/analytics';
 import { getDeviceInfo } from './getDeviceInfo';
 
 interface CaughtError {
-  /** "js" for an exception; the error is given as text otherwise. */
+  /** "js" if `error` is an exception. For any other type, it is a text. */
   type: string;
   error: unknown;
   isFatal: boolean;
@@ -18,7 +18,7 @@ interface CaughtError {
   language?: LanguageCode;
 }
 
-/** Anything can be thrown, even a value that `String` cannot convert. */
+/** The error as text. Anything can be thrown, even a value that `String` cannot convert. */
 function describeError(type: string, error: unknown): string {
   try {
     return type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);

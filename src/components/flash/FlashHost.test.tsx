@@ -18,7 +18,7 @@ function positionOf(text: string) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a new message replaces the former one under the status bar, and disappears after its time', () => {
+test('a new flash message replaces the former one under the status bar, and disappears after its time', () => {
   renderWithStore(<SafeAreaFlashMessage floating />);
   show({ message: 'Saved', duration: 1000 });
   expect(positionOf('Saved')).toMatchObject({ top: 47 });
@@ -31,7 +31,7 @@ test('a new message replaces the former one under the status bar, and disappears
   expect(screen.queryByText('Followed')).toBeNull();
 });
 
-test('a message without a time limit stays until it is pressed, or even after that', () => {
+test('a flash message without a time limit stays until it is pressed or, without `hideOnPress`, even after that', () => {
   renderWithStore(<SafeAreaFlashMessage floating position="bottom" />);
   const onPress = jest.fn();
   show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });

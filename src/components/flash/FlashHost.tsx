@@ -36,6 +36,7 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
 
 function FlashCard({ flash }: { flash: Flash }) {
   const [appearance] = useState(() => new Animated.Value(0));
+  // So that the second of two quick presses does not hit a message that has just appeared.
   usePictureChange(true);
   useAnnouncement(flash.message);
 

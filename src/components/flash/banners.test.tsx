@@ -8,18 +8,18 @@ import { DropdownBanner } from '../DropdownBanner';
 import { GivingProgress } from '../GivingProgress';
 import { SuccessDropdown } from '../SuccessDropdown';
 
-test('the message about a saved field names it in plain words, not by its key', () => {
+test('the flash message about a saved profile field names the field in plain words, not by its key', () => {
   renderWithStore(<SuccessDropdown field="homeCountryCode" />);
   expect(screen.getByText('Your home has been updated successfully')).toBeOnTheScreen();
 });
 
-test('a banner shows its whole message and a loader', () => {
+test('a flash message about a running task shows the whole text and a spinner', () => {
   renderWithStore(<DropdownBanner boldText="Soups" isLoading message="Hang on while we delete 2 items from" />);
   expect(screen.getByText('Hang on while we delete 2 items from Soups')).toBeOnTheScreen();
   expect(screen.getByLabelText('loading')).toBeOnTheScreen();
 });
 
-test('the picture of a saved item is requested in the size in which it is drawn', () => {
+test('the flash message about a saved item requests its picture in the size in which it is drawn', () => {
   const saved = { itemName: 'Ramen', name: 'Soups', type: 'dish' } as const;
   const path = `${settings.imageDeliveryPrefix}ramen/public`;
   renderWithStore(<CollectionDropdown {...saved} image={{ path }} status="added" />);
@@ -31,7 +31,7 @@ test('the picture of a saved item is requested in the size in which it is drawn'
   expect(picture()?.props.src).toBe(`${settings.imageDeliveryPrefix}ramen/w=120`);
 });
 
-test('a press on "Pick a cause" opens the partners on the impact tab, but not in a flash message', () => {
+test('the button "Pick a cause" opens the partners on the impact tab, and does nothing in a flash message', () => {
   const navigate = jest.fn();
   const navigation = { navigate };
   renderWithStore(<GivingProgress impactCredits={0.5} isChallenge navigation={navigation} />);

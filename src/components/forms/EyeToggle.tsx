@@ -5,9 +5,9 @@ import { COLORS } from '@/app/constants/colors';
 import { useTexts } from '@/i18n/useTexts';
 
 interface Props {
-  /** What a press does to the password. */
+  /** Whether a press shows or hides the password. */
   mode: 'show' | 'hide';
-  /** By default it shows what a press does, too. */
+  /** By default, the icon also shows what a press does. */
   icon?: 'eye' | 'eye-slash';
   iconSize?: number;
   onPress: () => void;
@@ -23,6 +23,6 @@ export function EyeToggle({ mode, icon = mode === 'hide' ? 'eye-slash' : 'eye', 
 }
 
 const styles = StyleSheet.create({
-  // As wide as a finger: it extends into the padding of the box.
+  // Wide enough for a finger: the touch area extends into the padding of the field.
   toggle: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -11,11 +11,11 @@ import { useAsTyped } from './useAsTyped';
 interface Props<Values extends FieldValues> extends OutlinedInputProps {
   control: Control<Values>;
   name: FieldPath<Values>;
-  /** The key of the text about the first thing that is wrong, if any. */
+  /** Returns the key of the error message for what was typed; undefined if the form can be sent with it. */
   problemOf: (text: string) => TextKey | undefined;
-  /** Another problem, which does not keep the form from being sent. */
+  /** A message that is shown in place of any error, but does not keep the form from being sent. */
   warning?: string;
-  /** Changes what was typed before the form takes it. */
+  /** Tidies what was typed before the form stores it, for instance by removing spaces. */
   clean?: (text: string) => string;
   Input?: ComponentType<OutlinedInputProps>;
 }

@@ -2,9 +2,9 @@ import { KeyboardAvoidingView, StyleSheet, type ViewProps } from 'react-native';
 
 import { device } from '@/platform/device';
 
-/** Keeps a scrolled form above the keyboard. To measure itself, it has to fill all the space below the header. */
+/** Keeps a scrolled form above the keyboard. It measures itself, so it has to fill all the space below the header. */
 export const KeyboardRoom = ({ style, ...props }: ViewProps) => (
-  // iOS moves the scrolled area by itself.
+  // Only needed on Android: iOS moves the scrolled area by itself.
   <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={[styles.room, style]} {...props} />
 );
 

@@ -4,10 +4,10 @@ import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/Li
 
 import { appTheme } from '@/app/theme';
 
-/** The kit's Material Design 2 theme, with the app's colours and fonts. */
+/** The Material Design 2 theme of `react-native-paper`, with the app's colours and fonts. */
 const theme = { ...MD2LightTheme, ...appTheme, colors: { ...MD2LightTheme.colors, ...appTheme.colors } };
 
-/** Gives components of the control kit their theme. Most of the app does without the kit. */
+/** Needed around components of `react-native-paper`, the control kit. Most of the app does without them. */
 export const KitTheme = ({ children }: { children: ReactNode }) => (
   <ThemeProvider theme={theme}>{children}</ThemeProvider>
 );

@@ -5,12 +5,12 @@ import { COLORS } from '@/app/constants/colors';
 
 import { KitTheme } from './KitTheme';
 
-/** The kit's grey for labels is too pale to read on white. */
+/** The control kit's own grey for labels is too pale to read on white. */
 const theme = { colors: { placeholder: COLORS.liquorice.p70 } };
 
 export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
-/** The kit only draws the label: without an `accessibilityLabel`, the field has no name for screen readers. */
+/** A text field of the control kit. The kit only draws the label, so screen readers get it as `accessibilityLabel`. */
 export const OutlinedInput = (props: OutlinedInputProps) => (
   <KitTheme>
     <TextInput

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EyeToggle } from './EyeToggle';
 import { OutlinedInput, type OutlinedInputProps } from './OutlinedInput';
 
-/** Hides what is typed until the eye at its end is pressed. */
+/** A field that hides what is typed until somebody presses the eye at its right end. */
 export function PasswordInput(props: OutlinedInputProps) {
   const [isHidden, setIsHidden] = useState(true);
   return (
@@ -26,6 +26,6 @@ export function PasswordInput(props: OutlinedInputProps) {
 
 const styles = StyleSheet.create({
   text: { marginRight: 42 },
-  /** The kit leaves room for the label above its box. */
+  // Centres the eye in the box of the field. The label needs 6 points above the box.
   eye: { position: 'absolute', top: 6, right: 14, bottom: 0, justifyContent: 'center' },
 });

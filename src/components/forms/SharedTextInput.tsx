@@ -9,7 +9,7 @@ interface Props extends TextInputProps {
   inheritedRef?: Ref<TextInput>;
 }
 
-/** A plain text field in the app's font and in one size. No focus outline: its surroundings show the focus. */
+/** A plain text field in the app's font and in one size. It has no outline: the box around it shows the focus. */
 export const SharedTextInput = ({ inheritedRef, style, ...props }: Props) => (
   <TextInput
     allowFontScaling={false}
@@ -21,18 +21,18 @@ export const SharedTextInput = ({ inheritedRef, style, ...props }: Props) => (
   />
 );
 
-/** Phones let a field of several lines grow with its text by themselves; browsers have to be told. */
+/** Makes a field of several lines grow with its text in browsers. On phones, such fields always do. */
 const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   input: {
-    // Otherwise browsers make it at least some twenty letters wide.
+    // Without this, browsers make every field at least some twenty letters wide.
     minWidth: 0,
     padding: 0,
     fontFamily: FONTS.Montserrat[400],
     fontSize: 16,
     color: COLORS.liquorice.p100,
-    // Browsers ignore the width if there is no style.
+    // Without this, browsers ignore the width of the outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

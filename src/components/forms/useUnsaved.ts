@@ -4,13 +4,14 @@ import { currentSession } from '@/api/session/session';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
-/** Forms that were not saved, by writer and form, until the app ends. */
+/** The contents of forms that could not be saved, by writer and form. They are lost when the app ends. */
 const unsavedForms = new Map<string, unknown>();
 
 /**
- * The state of a form. If a save fails after the writer has left, or the session ends while the form is open, the form
- * still has its content when they open it again. Call `endSave` after each save. `complete` adds what the form keeps
- * elsewhere.
+ * The state of a form, like `useState`. Its content is restored when the writer opens the form again after a save that
+ * failed once they had left, or after a session that ended while the form was open. Call `endSave` after each try to
+ * save. What the form keeps outside of this state has to be added by `complete`, which is called before the content is
+ * put aside.
  */
 export function useUnsaved<Content>(
   form: string,
@@ -21,7 +22,7 @@ export function useUnsaved<Content>(
   const name = `${writer} ${form}`;
   const [content, setContent] = useState(() => (unsavedForms.get(name) as Content | undefined) ?? initial);
   const isOpen = useRef(true);
-  /** What was saved last. It may stay in the form while its writer is thanked, but is not unsaved any more. */
+  /** The content that was saved last. The form may still show it, as during a thank-you, but need not restore it. */
   const saved = useRef<Content>(undefined);
 
   const keepContent = useEffectEvent(() => {

@@ -1,8 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { COLORS } from '@/app/constants/colors';
-
-import { isItWhite } from '../isItWhite';
+import { greyIfWhite } from './greyIfWhite';
 
 interface Props {
   size?: number;
@@ -14,7 +12,7 @@ export const ActivityIcon = ({ size = 24, color = 'white' }: Props) => (
   <Svg
     fill="none"
     height={size}
-    stroke={isItWhite(color) ? COLORS.grey.p80 : color}
+    stroke={greyIfWhite(color)}
     strokeLinecap="round"
     strokeLinejoin="round"
     strokeWidth={1.5}

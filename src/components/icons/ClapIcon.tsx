@@ -12,7 +12,7 @@ interface Props {
 const hand =
   'M.2 8.6V3.1a1 1 0 0 1 2 0V1.6a1 1 0 0 1 2 0v.7a1 1 0 0 1 2 0v1.9a.95.95 0 0 1 1.9 0v6.1c0 2.6-1.7 4.3-4.2 4.3-1.7 0-2.8-.7-3.7-2l-2.7-4a1 1 0 0 1 1.6-1.2zM2.2 3.1v4M4.2 2.3v4.5M6.2 4.2v3';
 
-/** Enlarges, turns and moves a hand. A matrix, since phones take long to parse a transform written as text. */
+/** Enlarges, turns and moves a hand. Returns a matrix, since phones take long to parse a transform written as text. */
 function handTransform(x: number, y: number, degrees: number): [number, number, number, number, number, number] {
   const angle = (degrees * Math.PI) / 180;
   const [cos, sin] = [1.2 * Math.cos(angle), 1.2 * Math.sin(angle)];

@@ -1,6 +1,6 @@
 import { ShapeIcon, type ShapeProps } from './ShapeIcon';
 
-/** The `viewBox` that shows the cross in the middle; without it, its left edge is in line with texts. */
+/** A `viewBox` that centres the cross. By default the cross is further left, in line with the texts below it. */
 export const centredCross = '-3 0 24 24';
 
 export const CloseIcon = (props: ShapeProps) => (

@@ -1,7 +1,7 @@
 import font from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf';
 import createIconSet from '@expo/vector-icons/createIconSet';
 
-/** The code points of the icons that the app and its control kit show. The whole table of the font weighs 200 kB. */
+/** The code points of the icons that the app and its control kit show. The font's whole table would weigh 200 kB. */
 const glyphs = {
   'apple-safari': 0xf0039,
   'check-circle': 0xf05e0,
@@ -13,5 +13,5 @@ const glyphs = {
 
 export const CommunityIcon = createIconSet(glyphs, 'material-community', font);
 
-/** Builds give this to the control kit in place of a whole icon set (`metro.config.js`). */
+/** In builds, the control kit gets this in place of the complete set of icons (`metro.config.js`). */
 export default CommunityIcon;

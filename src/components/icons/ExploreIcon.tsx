@@ -7,6 +7,7 @@ import { LineDrawing, type DrawingProps } from './LineDrawing';
 
 /** A magnifying glass, with a leaf in it while its tab is active. */
 export function ExploreIcon({ color = 'white', ...drawing }: DrawingProps) {
+  // The tab bar draws the icons of all other tabs in white.
   const isActive = !isItWhite(color);
   const line = isActive ? COLORS.tangerine.p100 : COLORS.grey.p80;
   return (

@@ -7,6 +7,7 @@ export interface DrawingProps extends Omit<SvgProps, 'color' | 'children' | 'fil
 }
 
 interface Props extends Omit<DrawingProps, 'color'> {
+  /** The colour of the lines. */
   line: string;
   children: ReactNode;
 }

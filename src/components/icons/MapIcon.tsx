@@ -7,6 +7,7 @@ import { LineDrawing, type DrawingProps } from './LineDrawing';
 
 /** A compass. */
 export function MapIcon({ color = 'white', ...drawing }: DrawingProps) {
+  // The tab bar draws the icons of all other tabs in white.
   const isActive = !isItWhite(color);
   const line = isActive ? color : COLORS.grey.p80;
   return (

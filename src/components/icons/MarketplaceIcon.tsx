@@ -7,6 +7,7 @@ import { LineDrawing, type DrawingProps } from './LineDrawing';
 
 /** A shopping bag. */
 export function MarketplaceIcon({ color = 'white', ...drawing }: DrawingProps) {
+  // The tab bar draws the icons of all other tabs in white.
   const isActive = !isItWhite(color);
   const line = isActive ? COLORS.tangerine.p100 : COLORS.grey.p80;
   return (

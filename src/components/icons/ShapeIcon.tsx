@@ -11,7 +11,7 @@ export interface ShapeProps extends IconProps, Omit<SvgProps, keyof IconProps | 
 interface Props extends ShapeProps {
   /** The side of the square in which the shape is drawn, or its width and height. */
   box: number | readonly [width: number, height: number];
-  /** The path of its outline. */
+  /** The outline of the shape, as an SVG path. */
   shape: string;
 }
 

@@ -1,6 +1,6 @@
 import { COLORS } from '@/app/constants/colors';
 
-/** The props that all icons of one shape share. */
+/** The props that most icons share. */
 export interface IconProps {
   height?: number;
   width?: number;

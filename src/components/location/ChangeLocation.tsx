@@ -18,16 +18,16 @@ import { CountrySelect } from './CountrySelect';
 
 interface Props {
   visible: boolean;
-  /** The current choice; empty for anywhere. */
+  /** The chosen country; empty for "Anywhere". */
   countryCode: string;
   /** Offers "Anywhere" as well. */
   showTheWorld?: boolean;
-  /** Passed back as `key` with the choice. */
+  /** `changeCountryCode` gets this back as `key`. */
   searchType?: string;
   /** The analytics name of the screen that shows the chooser. */
   screen?: string;
   changeCountryCode: (choice: { key: string; countryCode: string }) => void;
-  /** Closes the chooser. (In `YourLocation`, the prop of the same name opens it.) */
+  /** Has to close the chooser. (In `YourLocation`, the prop of the same name has to open it.) */
   handleModalActive: () => void;
 }
 
@@ -41,7 +41,7 @@ export function ChangeLocation({
   searchType = '',
   screen = '',
   changeCountryCode,
-  handleModalActive,
+  handleModalActive: closeChooser,
 }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -53,20 +53,20 @@ export function ChangeLocation({
   );
   const current = countryCode ? countriesObj[countryCode] : showTheWorld && anywhere;
 
-  /** The chooser opens with the whole list the next time. */
-  const hide = () => {
+  const close = () => {
+    // The next time, the chooser opens with the whole list.
     setQuery('');
-    handleModalActive();
+    closeChooser();
   };
 
-  const close = () => {
-    hide();
+  const pressClose = () => {
+    close();
     void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.changeCountry } });
   };
 
   const choose = (choice: { countryCode: string }) => {
     Keyboard.dismiss();
-    hide();
+    close();
     changeCountryCode({ key: searchType, ...choice });
     void sendEvent({
       event: EVENT_NAMES.search.changeCountry,
@@ -79,7 +79,8 @@ export function ChangeLocation({
   };
 
   return (
-    <PageModal onClose={close} onRequestClose={hide} onShow={trackView} visible={visible}>
+    // Only the close button sends an event, Android's back button does not.
+    <PageModal onClose={pressClose} onRequestClose={close} onShow={trackView} visible={visible}>
       <View style={styles.search}>
         <SearchIcon color={COLORS.liquorice.p60} height={16} width={16} />
         <SharedTextInput

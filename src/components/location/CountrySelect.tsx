@@ -11,7 +11,7 @@ import { toggleState } from '../toggleState';
 interface Props {
   country: CountryRecord;
   changeCountryCode: (choice: { countryCode: string }) => void;
-  /** Whether this is the current choice. */
+  /** Whether this country is already the chosen one, and not one to change to. */
   isOriginal?: boolean;
 }
 

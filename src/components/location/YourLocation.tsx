@@ -13,41 +13,42 @@ import { PinIcon } from '../icons/PinIcon';
 import { anywhere } from './anywhere';
 
 interface Props {
-  /** The current choice; empty for anywhere. */
+  /** The chosen country; empty for "Anywhere". */
   countryCode: string;
-  /** Called on a press: the screen opens its `ChangeLocation`, whose prop of the same name closes it. */
+  /** Has to open the screen's `ChangeLocation`. (There, the prop of the same name has to close it.) */
   handleModalActive: () => void;
   /** The size of the country's name and of the arrow after it. */
   size: number;
-  /** The analytics name of the screen. The feed and the member search have room only for a flag. */
+  /** The analytics name of the screen. It also decides the look: the feed and the member search show only a flag. */
   screen?: string;
-  /** The feed of followed members, who may live anywhere: it has no country to choose. */
+  /** True in the feed of followed members. They may live anywhere, so there is no country to choose. */
   isYourFeed?: boolean;
   showArrowIcon?: boolean;
 }
 
-const compactScreens: string[] = [screens.feed, screens.searchContainer.users];
+/** Screens with room only for a flag. */
+const flagScreens: string[] = [screens.feed, screens.searchContainer.users];
 
 /** Says which country is chosen, and opens the chooser. */
 export function YourLocation({
   countryCode,
-  handleModalActive,
+  handleModalActive: openChooser,
   size,
   screen = '',
   isYourFeed = false,
   showArrowIcon = false,
 }: Props) {
-  const isCompact = compactScreens.includes(screen);
-  if (isCompact && isYourFeed) return null;
+  const isOnlyFlag = flagScreens.includes(screen);
+  if (isOnlyFlag && isYourFeed) return null;
 
   return (
     <Pressable
       accessibilityLabel="select country"
       accessibilityRole="button"
-      onPress={handleModalActive}
-      style={isCompact ? styles.flag : styles.pill}
+      onPress={openChooser}
+      style={isOnlyFlag ? styles.flag : styles.pill}
     >
-      {isCompact ? (
+      {isOnlyFlag ? (
         <>
           <Emoji name={countryCode ? `flag-${countryCode.toLowerCase()}` : 'earth_americas'} />
           {showArrowIcon && <ChevronDownIcon height={10} width={10} />}

@@ -1,4 +1,4 @@
 import type { CountryRecord } from '@/state/records/location';
 
-/** The choice of no country at all. */
+/** Listed among the countries, for members who choose none. */
 export const anywhere: CountryRecord = { code: '', name: 'Anywhere' };

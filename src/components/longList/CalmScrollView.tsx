@@ -2,8 +2,8 @@ import { startTransition } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /**
- * Handles scrolling in a transition: React renders the rows that come into reach in small steps, and the list keeps
- * moving meanwhile.
+ * A scroll view that keeps moving smoothly while new rows are drawn: as its events are handled in a transition, React
+ * draws the rows in small steps.
  */
 export const CalmScrollView = ({ onScroll, ...props }: ScrollViewProps) => (
   <ScrollView {...props} onScroll={onScroll && ((event) => startTransition(() => onScroll(event)))} />

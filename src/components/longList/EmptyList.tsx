@@ -13,7 +13,7 @@ interface Props {
   pictureSize?: Pick<ViewStyle, 'width' | 'height'>;
   title?: string;
   text: ReactNode;
-  /** Stands at the bottom. */
+  /** Drawn at the bottom of the list's area. */
   children?: ReactNode;
 }
 

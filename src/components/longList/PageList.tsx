@@ -7,18 +7,21 @@ import { idOf, type ListedRow } from './pages';
 export interface PageReading {
   isLoading: boolean;
   hasFailed: boolean;
-  /** Reads the record again; meanwhile the page keeps what it has. */
+  /** Reads the record again. The page keeps what it shows until then. */
   reload: () => void;
 }
 
 type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & { page: PageReading };
 
-/** The long list on a page about one record. Pulling it down reads both, "Retry" whatever has failed. */
+/**
+ * The long list on a page about one record. Pulling it down reads the record and the list again, while "Retry" reads
+ * only what has failed.
+ */
 export function PageList<Row extends ListedRow>({ page, list, empty, ...listProps }: Props<Row>) {
   const { isLoading, hasFailed } = page;
   const hasArrived = !isLoading && !hasFailed;
 
-  // The rows in the store come from an earlier visit.
+  // Rows that are there when the page opens come from an earlier visit, and may be out of date.
   const refreshOldRows = useEffectEvent(() => {
     if (list.status !== 'new') list.refresh();
   });
@@ -41,7 +44,7 @@ export function PageList<Row extends ListedRow>({ page, list, empty, ...listProp
     list.refresh();
   };
 
-  // The page already says that something went wrong.
+  // If the record could not be read, the page already says so: the list does not say it again.
   const isFailureShown = hasFailed && list.status === 'failed';
   const shownList = {
     ...list,
@@ -50,8 +53,8 @@ export function PageList<Row extends ListedRow>({ page, list, empty, ...listProp
     isRefreshing,
     hasRefreshFailed: list.hasRefreshFailed && !hasFailed,
   };
-  // `FlashList` keeps the first row that it knows in its place, and would scroll the head of the page away when another
-  // row comes before it. Since all keys contain the id of the first row, it then knows none of them.
+  // When rows are added at the top, `FlashList` scrolls so that the rows it knows by their keys stay in place, and the
+  // head of the page would disappear. So all keys contain the id of the first row, and change together with it.
   const firstId = idOf(list.rows[0] ?? '');
   const keyOf = (row: Row) => `${firstId} ${idOf(row)}`;
   return <PagedList {...listProps} empty={isFailureShown ? null : empty} keyExtractor={keyOf} list={shownList} />;

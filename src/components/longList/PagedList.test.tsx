@@ -125,7 +125,7 @@ test('pulling the list down keeps its rows until the new ones arrive, and offers
   expect(requestedOffsets(server)[count]).toBe('0');
 });
 
-test('a page without new rows is followed by the next one, but loading stops after five of them', async () => {
+test('a stored list skips pages without new rows, but ends after five of them', async () => {
   const server = startSandbox();
   renderWithStore(<Feed />);
   await settle();

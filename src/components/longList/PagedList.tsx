@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { FetchingData } from '../FetchingData';
-import { PullDown } from '../PullDown';
+import { PullToRefresh } from '../PullToRefresh';
 import { Retry } from '../Retry';
 import { CalmScrollView } from './CalmScrollView';
 import { idOf, type ListedRow, type Pages } from './pages';
@@ -28,11 +28,11 @@ type ListOptions<Row> = Pick<
 interface Props<Row> extends ListOptions<Row> {
   /** From `usePages` or `useStoredPages`. */
   list: Pages<Row>;
-  /** Rows are recycled for other records while the list scrolls: state that belongs to a record is keyed by its id. */
+  /** Rows are recycled for other records while the list scrolls, so keep a record's state in `useRecordState`. */
   renderRow: (row: Row, index: number) => ReactElement | null;
-  /** The name of the rows in the report about one that cannot be drawn. */
+  /** What error reports call a row that cannot be drawn. */
   rowName: string;
-  /** Stands above the rows and scrolls with them. */
+  /** Drawn above the rows; scrolls with them. */
   header?: ReactNode;
   /** Shown while a page is loading. */
   waiting?: ReactNode;
@@ -40,9 +40,9 @@ interface Props<Row> extends ListOptions<Row> {
   skeleton?: ReactNode;
   /** Shown in place of the rows when there are none. */
   empty: ReactNode;
-  /** Stands below the last row when the list is complete. */
+  /** Drawn below the last row when the list is complete. */
   end?: ReactNode;
-  /** Stands at the very bottom, also while the list is loading, or if it is empty. */
+  /** Always drawn at the very bottom, even while the list is loading, or if it is empty. */
   foot?: ReactNode;
   ref?: Ref<FlashListRef<Row>>;
 }
@@ -65,7 +65,7 @@ export function PagedList<Row extends ListedRow>({
   ...listOptions
 }: Props<Row>) {
   const hasRows = rows.length > 0;
-  // Also if all rows of the pages that came are hidden.
+  // Pages may have come although there is no row: all of their rows may be hidden.
   const needsPage = status === 'new' || (status === 'received' && !hasRows);
   const fetch = useEffectEvent(fetchNext);
   useEffect(() => {
@@ -101,7 +101,7 @@ export function PagedList<Row extends ListedRow>({
         // A page that failed is requested again only when the person presses "Retry".
         if (status === 'received') fetchNext();
       }}
-      refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}
+      refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isRefreshing} />}
       renderItem={({ item, index }) => (
         <ErrorBoundary resetKey={idOf(item)} source={rowName}>
           {renderRow(item, index)}
@@ -116,6 +116,6 @@ export function PagedList<Row extends ListedRow>({
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  // As high as what comes and goes in it, so that the list does not jump.
+  // High enough for the spinner, so that the list does not jump when that appears or goes.
   foot: { minHeight: 96 },
 });

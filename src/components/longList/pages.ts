@@ -3,9 +3,12 @@ import { isNotFound } from '@/api/errors';
 /** A list that grows page by page, as `PagedList` draws it. */
 export interface Pages<Row> {
   rows: readonly Row[];
-  /** In turn: before the first request, while a page is loading, between two pages, at the end, after a failure. */
+  /**
+   * `new`: nothing has been requested yet. `waiting`: a page is loading. `received`: a page has come, and there may be
+   * more. `complete`: there are no more rows. `failed`: a page could not be loaded.
+   */
   status: 'new' | 'waiting' | 'received' | 'complete' | 'failed';
-  /** Requests the next page, or again the one that failed. Does nothing while one is loading. */
+  /** Requests the next page or, after a failure, the same page again. Does nothing while a page is loading. */
   fetchNext: () => void;
   /** Requests the first page again. The old rows stay until it has come. */
   refresh: () => void;
@@ -24,9 +27,10 @@ export type ListedRow = string | Identified;
 /** A row of a stored list is only an id, any other row a record. */
 export const idOf = (row: ListedRow): string => (typeof row === 'string' ? row : (row._id ?? row.id ?? ''));
 
-/** A list ends after this many pages in a row without anything new: a server may repeat itself for ever. */
-export const BARREN_PAGES = 5;
+/** After this many pages in a row without a new row, a list ends: a server may repeat itself for ever. */
+export const MAX_PAGES_WITHOUT_NEW_ROWS = 5;
 
+/** How many pages and rows have come so far. */
 export interface Received {
   pages: number;
   /** Including duplicates. */
@@ -38,10 +42,10 @@ export interface Page<Row> {
   hasMore: boolean;
 }
 
-/** Asks for the page that follows what came so far. */
+/** Requests the page that follows those received so far. */
 export type FetchPage<Row> = (received: Received) => Promise<Page<Row>>;
 
-/** A list that the server does not know is empty. */
+/** If the server does not know a list (404), that counts as an empty one. */
 const emptyIfNotFound = (error: unknown): [] => {
   if (isNotFound(error)) return [];
   throw error;
@@ -65,7 +69,7 @@ export const byPage =
   ({ pages }) =>
     toPage(fetch(pages + 1));
 
-/** For lists whose ids are known. When none are left, no request is sent. */
+/** For lists whose ids are known: requests the records of the next `size` ids, until no ids are left. */
 export const byIds =
   <Row>(ids: readonly string[], size: number, fetch: (ids: string[]) => Promise<readonly Row[]>): FetchPage<Row> =>
   async ({ pages }) => {

@@ -17,7 +17,7 @@ function drawnOf(first: TestRecord, ...others: TestRecord[]): string[] {
   return [...seen];
 }
 
-test('a long record is drawn five parts at a time, and at once when it comes back', () => {
+test('a record with many parts is drawn five parts at a time, but all at once when it is shown again', () => {
   const [talk, chat, word] = [
     { id: 'talk', length: 12 },
     { id: 'chat', length: 9 },

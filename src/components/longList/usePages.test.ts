@@ -32,7 +32,7 @@ function openList(makeSource: (fetch: (asked: unknown) => Promise<Row[]>) => Fet
   };
 }
 
-test('pages are loaded one at a time until one is empty, and no row appears twice', async () => {
+test('a list loads one page at a time until a page is empty, and shows no row twice', async () => {
   const list = openList();
   expect(list.now).toBe('new');
   list.press('fetchNext');
@@ -48,7 +48,7 @@ test('pages are loaded one at a time until one is empty, and no row appears twic
   expect([list.asked, list.ids, list.now]).toEqual([[0, 2, 4], 'a b c', 'complete']);
 });
 
-test('a failed page keeps the rows before it and can be requested again', async () => {
+test('a page that fails to load leaves the earlier rows in the list, and can be requested again', async () => {
   const list = openList();
   list.press('fetchNext');
   await list.fail(0);
@@ -63,7 +63,7 @@ test('a failed page keeps the rows before it and can be requested again', async 
   expect([list.asked, list.ids, list.now]).toEqual([[0, 0, 2, 2], 'a b c', 'received']);
 });
 
-test('an answer that is no list is a failure', async () => {
+test('an answer that is not a list counts as a failure', async () => {
   const list = openList();
   list.press('fetchNext');
   await act(async () => list.answer(0, ''));
@@ -78,7 +78,7 @@ test('a 404 counts as an empty list', async () => {
   expect(result.current).toMatchObject({ rows: [], status: 'complete' });
 });
 
-describe('refreshing', () => {
+describe('the refresh of a list', () => {
   async function filled() {
     const list = openList();
     list.press('fetchNext');
@@ -98,7 +98,7 @@ describe('refreshing', () => {
     expect(list.asked).toEqual([0, 0, 2]);
   });
 
-  test('drops a page that was requested before it', async () => {
+  test('drops the answer to an earlier request for the next page', async () => {
     const list = await filled();
     list.press('fetchNext');
     list.press('refresh');
@@ -107,7 +107,7 @@ describe('refreshing', () => {
     expect([list.ids, list.now]).toEqual(['x', 'received']);
   });
 
-  test('reports a failure, and the old list can be continued', async () => {
+  test('reports a failure, after which the old list can load its next page', async () => {
     const list = await filled();
     list.press('refresh');
     await list.fail(1);
@@ -128,7 +128,7 @@ describe('refreshing', () => {
   });
 });
 
-test('a late answer after unmounting does no harm, and no further page is requested', async () => {
+test('an answer that comes after the list was closed does no harm, and no further page is requested', async () => {
   const list = openList();
   list.press('fetchNext');
   list.unmount();
@@ -136,7 +136,7 @@ test('a late answer after unmounting does no harm, and no further page is reques
   expect(list.asked).toEqual([0]);
 });
 
-test('numbered pages begin with 1, and loading stops after five pages without new rows', async () => {
+test('a list with numbered pages begins with page 1, and ends after five pages without new rows', async () => {
   const list = openList(byPage);
   list.press('fetchNext');
   await list.answer(0, 'a');

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 
-import { BARREN_PAGES, type FetchPage, idOf, type ListedRow, type Pages, type Received } from './pages';
+import { MAX_PAGES_WITHOUT_NEW_ROWS, type FetchPage, idOf, type ListedRow, type Pages, type Received } from './pages';
 
+/** A list with what `addPage` needs to know to continue it. */
 type List<Row> = Omit<Pages<Row>, 'fetchNext' | 'refresh'> & { received: Received };
 
 const newList: List<never> = {
@@ -19,9 +20,9 @@ async function addPage<Row extends ListedRow>(before: List<Row>, fetchPage: Fetc
   for (let attempt = 1; ; attempt += 1) {
     const { rows, hasMore } = await fetchPage(received);
     received = { pages: received.pages + 1, rows: received.rows + rows.length };
-    // When a row is added at the top of the server's list, the next page repeats one of the last page.
+    // When somebody adds a row at the top of the server's list, the next page repeats a row of the page before.
     const added = rows.filter((row) => !known.has(idOf(row)) && known.add(idOf(row)));
-    const isComplete = !hasMore || (added.length === 0 && attempt === BARREN_PAGES);
+    const isComplete = !hasMore || (added.length === 0 && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
     if (added.length > 0 || isComplete) {
       return { ...newList, rows: [...before.rows, ...added], received, status: isComplete ? 'complete' : 'received' };
     }
@@ -29,23 +30,23 @@ async function addPage<Row extends ListedRow>(before: List<Row>, fetchPage: Fetc
 }
 
 /**
- * A list that only one screen shows. `fetchPage` comes from `bySkip`, `byPage`, `byIds` or `atOnce`. The list of
- * another member needs a component with another `key`.
+ * A list that only one screen shows. `fetchPage` comes from `bySkip`, `byPage`, `byIds` or `atOnce`. To switch to
+ * another list, such as another member's, give the component another `key`.
  */
 export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Pages<Row> {
   const [shown, setShown] = useState<List<Row>>(newList);
-  // The current list; the one that was rendered last may be older.
+  // The current list. `shown` may be older, since it changes only with the next render.
   const latest = useRef(shown);
   const show = (list: List<Row>) => {
     latest.current = list;
     setShown(list);
   };
 
-  /** Shows `loadingList` until the answer has come. After an error it stays, with the changes in `failure`. */
+  /** Shows `loadingList` until the answer has come. After an error, the list stays, with the changes in `failure`. */
   const request = async (before: List<Row>, loadingList: List<Row>, failure: Partial<List<Row>>) => {
     show(loadingList);
     const answer = await addPage(before, fetchPage).catch(() => ({ ...loadingList, ...failure }));
-    // Otherwise another request has replaced this one.
+    // If the list has changed in the meantime, another request has replaced this one.
     if (latest.current === loadingList) show(answer);
   };
 

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
 
-import { BARREN_PAGES, type ListedRow, type Pages } from './pages';
+import { MAX_PAGES_WITHOUT_NEW_ROWS, type ListedRow, type Pages } from './pages';
 
 /** A list as the store keeps it, such as `state.reviews.country`. */
 interface StoredList {
@@ -14,9 +14,9 @@ interface StoredList {
   error: boolean | string;
   /** False while a new first page is loading; the old items stay until it has come. */
   fetched?: boolean;
-  /** The name of `fetched` in feeds. */
+  /** The same, in lists that have no `fetched`. */
   hasFetched?: boolean;
-  /** The offset of the next page. Some lists start again from the top, to bring what their pages have left out. */
+  /** The offset of the next page. Some lists start again from the top, to get rows that their pages have left out. */
   skip?: number;
 }
 
@@ -25,13 +25,13 @@ interface Source<List, Row> {
   /** The ids to show, such as `selectCountryFeedIds`. Has to return the same array as long as nothing changes. */
   selectIds: (state: RootState) => readonly Row[];
   fetchFirst: () => unknown;
-  /** Called with the list as it is at that moment. */
+  /** Called with the current list of the store. */
   fetchNext: (list: List) => unknown;
   /** True while nothing can be requested: the country is still unknown, or the viewer would have to log in. */
   isHeldBack?: boolean;
 }
 
-/** Without a complete first page, there is no next one to request. */
+/** Whether the first page has to be requested: without a complete first page, there is no next one. */
 const needsFirstPage = ({ items, hasFetched = true, fetched = hasFetched }: StoredList): boolean =>
   items.length === 0 || !fetched;
 
@@ -44,8 +44,8 @@ function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<unkn
 }
 
 /**
- * A list that lives in the store, with thunks that ask for its pages. Another list (of another country, of
- * another member) needs a component with another `key`.
+ * A list that lives in the store, with thunks that request its pages. To switch to another list, such as another
+ * country's, give the component another `key`.
  */
 export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   selectList,
@@ -67,12 +67,12 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       if (latestRequest.current === request) latestRequest.current = undefined;
     });
   };
-  // Whether the store has not heard of the latest request yet: some thunks look something up first. After that, only
-  // the list itself tells whether it is loading, since its end may be reached again before the promise has settled.
-  const isUnknownToStore = () =>
+  // True until the latest request has changed the list in the store: some thunks look something up first. From then on,
+  // only `isLoading` of the list counts, since somebody may scroll to its end again before the promise has settled.
+  const isNotInStoreYet = () =>
     latestRequest.current !== undefined && latestRequest.current.before === selectList(store.getState());
 
-  /** Set while a pull to refresh is under way. `isInStore` tells that the store knows of the request. */
+  /** Set while a pull to refresh is under way. `isInStore` turns true when the list in the store shows its request. */
   const [pull, setPull] = useState<{ isInStore: boolean } | null>(null);
   const isAnswered = pull !== null && pull.isInStore && !list?.isLoading;
   const isRefreshing = pull !== null && !isAnswered;
@@ -87,7 +87,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     // Waits for a next page that is still loading.
     await latestRequest.current?.work.catch(() => {});
     const work = ask(fetchFirst);
-    // From now on, `isLoading` of the list tells how it goes.
+    // From now on, `isLoading` of the list tells whether the request is under way.
     if (selectList(store.getState())?.isLoading) setPull({ isInStore: true });
     await work.finally(() => {
       isPulled.current = false;
@@ -95,13 +95,13 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     });
   };
 
-  /** The items with which the list has ended, though the server says that there is more. */
+  /** The items after which no page brought anything new. With them the list ends, even if the server promises more. */
   const [endedItems, setEndedItems] = useState<StoredList['items']>();
-  /** Fetches pages until there is something new to see: only a list that has grown can be scrolled to its end again. */
+  /** Fetches pages until there is a new row to see: only a list that has grown can be scrolled to its end again. */
   const fetchUntilNew = async () => {
     const shown = selectIds(store.getState());
-    let barrenPages = 0;
-    while (barrenPages < BARREN_PAGES) {
+    let pagesWithoutNewRows = 0;
+    while (pagesWithoutNewRows < MAX_PAGES_WITHOUT_NEW_ROWS) {
       const now = selectList(store.getState());
       if (!now) return;
       await fetchNext(now);
@@ -109,17 +109,18 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       const after = selectList(store.getState());
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
       const { items, skip = 0 } = after;
-      // A list that has started again first gets items that it already has.
+      // A list that has started again from the top gets items that it already has: such pages do not count.
       const isRepeated = skip > (now.skip ?? 0) && skip <= items.length;
-      if (!isRepeated) barrenPages += 1;
+      if (!isRepeated) pagesWithoutNewRows += 1;
     }
     setEndedItems(selectList(store.getState())?.items);
   };
   const fetchNextPage = () => {
     const now = selectList(store.getState());
-    if (isUnknownToStore() || isRefreshing || now?.isLoading) return;
+    if (isNotInStoreYet() || isRefreshing || now?.isLoading) return;
+    // After a refresh, `pull` is still set only if that has failed.
     if (pull) void refresh();
-    // Reads the store, since the list that was rendered may be a moment older.
+    // Not `status` from below: the list that was rendered may be a moment older than the one in the store.
     else if (statusOf(now, false) === 'complete') return;
     else if (!now || needsFirstPage(now)) void ask(fetchFirst);
     else void ask(fetchUntilNew);

@@ -1,4 +1,4 @@
 import { config } from '@/app/config';
 
-/** A page of the product's web site, which also opens the app. */
+/** The full address of a page of the product's web site. */
 export const createSharingUrl = (path = '/'): string => new URL(path, config.sharing.rootUrl).href;

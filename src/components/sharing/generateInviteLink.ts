@@ -1,25 +1,25 @@
 import { config } from '@/app/config';
 import { buildShortLink } from '@/platform/shortLinks';
 
-/** The member who invites, such as the viewer's own record. */
-export interface Invitation {
+/** The member who invites somebody. */
+export interface Inviter {
   _id?: string;
   username?: string;
-  /** The charity with which the new member begins, and how it was found. */
+  /** The id of the charity that the new member starts with, and how it was chosen (`getPreferredPartner`). */
   preferredPartner?: string | null;
   preferredPartnerSource?: string | null;
   isAmbassador?: boolean;
-  /** Only ambassadors have one. */
+  /** Only ambassadors have a code. */
   referralCode?: string;
 }
 
-export const isFromAmbassador = ({ isAmbassador, referralCode }: Invitation): boolean =>
+export const isInviterAmbassador = ({ isAmbassador, referralCode }: Inviter): boolean =>
   isAmbassador ?? Boolean(referralCode);
 
 /** A link that opens the sign-up and tells who has invited the new member. */
-export function generateInviteLink(invitation: Invitation): Promise<string> {
-  const { _id, username, preferredPartner, preferredPartnerSource } = invitation;
-  const referralType = isFromAmbassador(invitation) ? 'ambassador' : 'user';
+export function generateInviteLink(inviter: Inviter): Promise<string> {
+  const { _id, username, preferredPartner, preferredPartnerSource } = inviter;
+  const referralType = isInviterAmbassador(inviter) ? 'ambassador' : 'user';
   const user = { _id, username, preferredPartner, preferredPartnerSource, referralType };
   const query = new URLSearchParams({ deep_link_value: JSON.stringify({ user }) });
   return buildShortLink({

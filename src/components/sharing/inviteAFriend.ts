@@ -8,8 +8,8 @@ import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { sharingMeta } from './sharingMeta';
 
 /**
- * Opens the share sheet with an invitation in the viewer's name, and does not wait for what they do with it. `screen`
- * is the analytics name of the screen on which they invite.
+ * Opens the share sheet with an invitation from the viewer, and does not wait until the sheet closes. `screen` is the
+ * analytics name of the current screen.
  */
 export const inviteAFriend =
   (screen: 'profile' | 'review_reward'): AppThunk<Promise<void>> =>

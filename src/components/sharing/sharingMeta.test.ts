@@ -15,7 +15,7 @@ const donated = 'challenge/just-donated?utm_source=app&utm_medium=donationpage';
 const single = 'I just donated to my favorite cause by reviewing';
 const several = 'I just donated to my favorite causes by reviewing';
 
-test('the sharing root ends in "/"', () => expect(createSharingUrl()).toBe(root));
+test('the address of the shared home page ends in "/"', () => expect(createSharingUrl()).toBe(root));
 
 test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: string]>([
   [articleSharingMeta({ slug: 'soup', title: 'Soup' }), 'articles/soup', 'This article might interest you: Soup'],
@@ -75,7 +75,7 @@ test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: s
     `listings/${id}`,
     'Check out what I just found on the zorvela marketplace: Pot',
   ],
-])('%#: a page is shared with its title, and with its address as the only text', async (payload, path, title) => {
+])('%#: sharing a page fills in its title, and its address as the only text', async (payload, path, title) => {
   expect(await payload).toEqual({
     content: { title, message: root + path },
     options: { dialogTitle: title, subject: title },
@@ -105,23 +105,26 @@ test.each([
     asUser,
     { ...robin, preferredPartner: null, preferredPartnerSource: 'db', referralType: 'user' },
   ],
-])('members invite from %s with a short link that names them', async (screen, member, words, user) => {
-  const server = startSandbox();
-  const { title, message } = (await sharingMeta.user(member, screen)).content;
-  expect(title).toBe('green-bean has invited you to zorvela!');
-  expect(message).toContain(words);
+])(
+  'from the screen "%s", members invite others with a short link that names the inviter',
+  async (screen, member, words, user) => {
+    const server = startSandbox();
+    const { title, message } = (await sharingMeta.user(member, screen)).content;
+    expect(title).toBe('green-bean has invited you to zorvela!');
+    expect(message).toContain(words);
 
-  const [, shortLink = ''] = / \n(http:\/\/sandbox\.test\/invite\/\w+)$/.exec(message) ?? [];
-  const { headers } = await server.fetch(new Request(shortLink));
-  const link = new URL(headers.get('Location') ?? '', root);
-  expect(link.pathname).toBe('/site/signup');
-  expect(link.searchParams.get('deep_link_value')).toBe(JSON.stringify({ user }));
-});
+    const [, shortLink = ''] = / \n(http:\/\/sandbox\.test\/invite\/\w+)$/.exec(message) ?? [];
+    const { headers } = await server.fetch(new Request(shortLink));
+    const link = new URL(headers.get('Location') ?? '', root);
+    expect(link.pathname).toBe('/site/signup');
+    expect(link.searchParams.get('deep_link_value')).toBe(JSON.stringify({ user }));
+  },
+);
 
 test.each([
   ['does not answer', settings.shortLinksUrl],
   ['does not exist', ''],
-])('members invite with a long link when the service for short ones %s', async (_, shortLinksUrl) => {
+])('members invite others with a long link when the service for short links %s', async (_, shortLinksUrl) => {
   jest.replaceProperty(settings, 'shortLinksUrl', shortLinksUrl);
   const server = startSandbox();
   server.refuse({ path: 'short-links', status: 500 });

@@ -10,7 +10,7 @@ import type { ReviewRecord } from '@/state/records/review';
 import type { UserRecord } from '@/state/records/user';
 
 import { createSharingUrl } from './createSharingUrl';
-import { generateInviteLink, isFromAmbassador, type Invitation } from './generateInviteLink';
+import { generateInviteLink, isInviterAmbassador, type Inviter } from './generateInviteLink';
 import { sharePayload, type SharePayload } from './sharePayload';
 
 /** Any field may be missing: members also share from lists and from pages that are still loading. */
@@ -18,11 +18,11 @@ type Known<Entity> = { [Field in keyof Entity]?: Entity[Field] | null };
 
 const { t } = i18n;
 
-/** The address of a page of the web site. `name` is encoded, since members have written it. */
+/** The address of a page of the web site. `name` is encoded, since members have chosen it. */
 const pageUrl = (folder: string, name = '', rest = '') =>
   createSharingUrl(`/${folder}/${encodeURIComponent(name)}${rest}`);
 
-/** The name in a reference, if that holds more than the record's id. */
+/** The name of a record that another one refers to; undefined if only its id is known. */
 const nameOf = (reference: unknown): string | undefined =>
   typeof reference === 'object' && reference !== null && 'name' in reference ? String(reference.name ?? '') : undefined;
 
@@ -76,7 +76,7 @@ const hashtag = (tag: string): SharePayload =>
 const store = (username: string): SharePayload =>
   sharePayload({ url: pageUrl('users', username, '/store'), title: t('profile.store.noName', { name: username }) });
 
-/** For a donation to this many partners. */
+/** Shares that the member has given to this many partners. */
 const challenge = (partnerCount: number): SharePayload =>
   sharePayload({
     url: createSharingUrl('/challenge/just-donated?utm_source=app&utm_medium=donationpage'),
@@ -119,10 +119,10 @@ async function review(record: Known<ReviewRecord>): Promise<SharePayload> {
   }
 }
 
-async function invitation(inviting: Invitation): Promise<SharePayload> {
-  const { username } = inviting;
-  const url = await generateInviteLink(inviting);
-  const text = isFromAmbassador(inviting) ? 'sharing.ambassadorReferral' : 'sharing.userReferral';
+async function invitation(inviter: Inviter): Promise<SharePayload> {
+  const { username } = inviter;
+  const url = await generateInviteLink(inviter);
+  const text = isInviterAmbassador(inviter) ? 'sharing.ambassadorReferral' : 'sharing.userReferral';
   return sharePayload({
     url,
     title: username ? `${username} has invited you to zorvela!` : 'You have been invited to zorvela!',
@@ -130,11 +130,11 @@ async function invitation(inviting: Invitation): Promise<SharePayload> {
   });
 }
 
-/** On these screens, members share their own profile as an invitation. */
+/** The analytics names of screens from which members share an invitation in place of their profile. */
 const invitingScreens = ['profile', 'settings', 'review_reward'];
 
-/** Shares a profile; from some screens, an invitation by its owner. */
-async function user(record: Known<UserRecord> & Invitation, screen = ''): Promise<SharePayload> {
+/** Shares a profile or, from an inviting screen, an invitation by its owner. */
+async function user(record: Known<UserRecord> & Inviter, screen = ''): Promise<SharePayload> {
   if (invitingScreens.includes(screen)) return invitation(record);
   const username = record.username ?? '';
   return sharePayload({

@@ -56,7 +56,7 @@ test('a video that fails to load can be retried, and Android’s navigation bar 
   expect(shownNavigationBar.isBlack).toBe(false);
 });
 
-test('a video that belongs to no post reports nothing to analytics', () => {
+test('a video that belongs to no post sends no events to analytics', () => {
   const before = getLatestHistory();
   renderWithStore(<VideoContainer fullscreenOnStart media={media} />);
   fireEvent.press(screen.getByLabelText('close'));

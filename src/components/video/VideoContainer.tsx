@@ -9,7 +9,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { VideoPlayer } from './VideoPlayer';
 
-/** An uploaded video, or one of this phone's library. */
+/** An uploaded video, or one from this phone's library. */
 type VideoMedia = Partial<ImageRecord> & { uri?: string; thumbnail?: string; playableDuration?: number };
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
   reviewIndex?: number;
   feedType?: string;
   screenName?: string;
-  /** What the video belongs to; without an id, playing it is not recorded. */
+  /** The record that the video belongs to. Without its id, analytics gets no events. */
   entityType?: string;
   entityId?: string;
 }
@@ -42,7 +42,7 @@ function TrackedVideo({
   entityId,
 }: Props) {
   const userId = useAppSelector(selectViewerId);
-  /** All in seconds. `entryPosition` and `watchTime` are set again whenever the video opens in full screen. */
+  /** All in seconds. `entryPosition` and `watchTime` start again whenever the video opens in full screen. */
   const times = useRef({ position: 0, entryPosition: 0, watchTime: 0 });
   const duration = media.video?.duration || media.playableDuration;
 
@@ -98,6 +98,7 @@ function TrackedVideo({
   );
 }
 
+/** Whether the same video is shown as before, even if its record has been read again. */
 const isSameVideo = (before: Props, after: Props): boolean =>
   before.onDismissFullscreen === after.onDismissFullscreen &&
   before.fullscreenOnStart === after.fullscreenOnStart &&

@@ -21,7 +21,7 @@ interface Props {
   onDismissFullscreen?: () => void;
 }
 
-/** A still with the length of the video; a press plays it over the whole screen. */
+/** A still picture of a video, with its length. A press plays the video over the whole screen. */
 export function VideoPlayer({
   source,
   previewSource,
@@ -34,6 +34,7 @@ export function VideoPlayer({
 }: Props) {
   const [isFullscreen, setIsFullscreen] = useState(fullscreenOnStart);
   const [shownDuration, setShownDuration] = useState(duration);
+  const posterAddress = setVideoPoster(previewSource);
 
   const reportFullscreen = useEffectEvent(() => onPresentFullscreen?.());
   useEffect(() => {
@@ -66,7 +67,7 @@ export function VideoPlayer({
           dismissFullscreen={closeFullscreen}
           onProgress={onProgress}
           onSeek={onSeek}
-          poster={setVideoPoster(previewSource)}
+          poster={posterAddress}
           setVideoDuration={setShownDuration}
           source={source.uri}
         />

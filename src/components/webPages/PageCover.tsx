@@ -6,7 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { Loading } from '../Loading';
 
 interface Props {
-  /** For a web page that may be taller than the screen: the children are drawn near the top, where people see them. */
+  /** For a web page that may be taller than the screen: draws the children near the top, where people see them. */
   isTall?: boolean;
   children?: ReactNode;
 }

@@ -14,7 +14,7 @@ const uri = 'http://sandbox.test/site/en/map?userID=42&lat=1.3';
 
 type Props = Partial<Parameters<typeof SeamlessWebView>[0]>;
 
-/** How a load ends: with a status of the server, or without a connection. */
+/** How loading a page ends: with the status of the server's answer, or without a connection. */
 type Outcome = number | 'dead';
 
 const pages = () => screen.queryAllByTestId('web-view');
@@ -105,7 +105,7 @@ test('a page that arrives while a reload is planned is not reloaded, and a later
   expect(isCovered()).toBe(false);
 });
 
-test('two screens with the same page are reloaded and recover together', () => {
+test('two screens that show the same web page reload it together after a failure', () => {
   renderOnTab(() => (
     <>
       <SeamlessWebView screen="Map" uri={uri} />
@@ -179,9 +179,9 @@ test('only messages from the app’s own site reach the screen, which can answer
 });
 
 test.each([
-  ['are repeated once if the page loads incrementally and was not ready', true, 3],
-  ['are not repeated for any other page', false, 2],
-])('presses on the tab %s', (_, hasIncrementalLoading, calls) => {
+  ['a page that was not ready, which then gets one of them again', true, 3],
+  ['a page that never says when it is ready, and are not repeated', false, 2],
+])('presses on the tab reach %s', (_, hasIncrementalLoading, calls) => {
   const onNavTabPress = jest.fn();
   show({ hasIncrementalLoading, onNavTabPress });
   const tab = screen.getByRole('button', { name: /Tab/ });

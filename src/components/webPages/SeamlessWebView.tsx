@@ -19,7 +19,7 @@ import { SeamlessWebViewLoading } from './SeamlessWebViewLoading';
 import { useAcceptsTouches } from './useAcceptsTouches';
 import { useTabPress } from './useTabPress';
 
-/** Empty while no web view is shown. */
+/** Gives access to the web view; `current` is null while none is shown. */
 export type WebViewRef = RefObject<WebViewHandle | null>;
 
 type PassedOn = Pick<
@@ -35,7 +35,7 @@ interface Props extends PassedOn {
   screen?: string;
   scrollEnabled?: boolean;
   showErrors?: boolean;
-  /** The page posts a message when it is ready. A press of the tab before that is repeated then. */
+  /** The page posts a message once it is ready. If the tab is pressed before that, the press is repeated then. */
   hasIncrementalLoading?: boolean;
   onMessage?: (event: PageMessage, webViewRef: WebViewRef) => void;
   onNavTabPress?: (webViewRef: WebViewRef) => void;
@@ -46,7 +46,7 @@ interface Props extends PassedOn {
   webViewBackgroundColor?: string;
 }
 
-/** What a page posts once it is ready. */
+/** The message that a page posts once it is ready. */
 const READY = 'SUCCESS';
 
 /** In ms. If the page's process ends again within this time, the page itself may be the cause. */
@@ -120,7 +120,7 @@ export function SeamlessWebView({
   );
   if (hasGivenUp && showErrors) return errorView;
   const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
-  /** While the cover is there, neither the keyboard nor a screen reader may reach anything below it. */
+  /** While a cover hides the page, neither the keyboard nor a screen reader may reach anything behind it. */
   const unlessCovered = (content: ReactNode) => (isCovered ? <View /> : content);
   return (
     <View pointerEvents={acceptsTouches ? 'auto' : 'none'} style={styles.view}>

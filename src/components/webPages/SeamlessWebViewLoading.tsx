@@ -24,7 +24,7 @@ export function SeamlessWebViewLoading({ isTall, refresh, screen }: Props) {
     if (error) dispatch(retryPage({ screen, error }));
   }, [dispatch, error, screen]);
 
-  // Several screens may show this page. All of them reload it, whichever of them has scheduled that.
+  // Several screens may show the same page. When one of them has planned a reload, all of them carry it out.
   const isPlanned = useRef(false);
   const reload = useEffectEvent(refresh);
   useEffect(() => {

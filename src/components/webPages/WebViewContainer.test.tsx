@@ -18,7 +18,7 @@ beforeEach(() => {
   sharedContents.length = 0;
 });
 
-test('the header shows the current page, while "open in browser" opens the first address', async () => {
+test('the in-app browser shows the address of the current page, but "open in browser" opens the first one', async () => {
   renderOnTab(WebViewContainer, { params: { uri: 'www.shop.example/soup#prices', screen: 'product' } });
   expect(webViewRecorder.calls[0]?.given).toEqual([`https://www.shop.example/soup?${tracking}#prices`]);
   expect(screen.getByText('www.shop.example')).toBeOnTheScreen();
@@ -43,18 +43,21 @@ test.each([
   ['https://pay.example/', true, []],
   ['mailto:cook@shop.example', false, ['mailto:cook@shop.example']],
   ['intent://scan#Intent;end', false, []],
-])('a link to %s opens inside the app: %s', async (url, opensInside, opened) => {
+])('in the in-app browser, a link to %s opens inside the app: %s', async (url, opensInside, opened) => {
   renderOnTab(WebViewContainer, { params: { uri: 'https://shop.example/' } });
   fireEvent(screen.getByTestId('web-view'), 'report', { kind: 'link', url });
   expect(webViewRecorder.calls.length).toBe(opensInside ? 2 : 1);
   expect(openedLinks).toEqual(opened);
 });
 
-test.each(['javascript:alert(1)', 'not an address'])('%s is only shown as text', (uri) => {
-  renderOnTab(WebViewContainer, { params: { uri } });
-  expect(screen.getByText(uri)).toBeOnTheScreen();
-  expect(screen.queryByTestId('web-view')).toBeNull();
-  fireEvent.press(screen.getByLabelText('open in browser'));
-  expect(openedLinks).toEqual([]);
-  expect(events()[0]?.[1]).toMatchObject({ screen_name: 'web_view_container' });
-});
+test.each(['javascript:alert(1)', 'not an address'])(
+  'the in-app browser does not load "%s", but shows it as text',
+  (uri) => {
+    renderOnTab(WebViewContainer, { params: { uri } });
+    expect(screen.getByText(uri)).toBeOnTheScreen();
+    expect(screen.queryByTestId('web-view')).toBeNull();
+    fireEvent.press(screen.getByLabelText('open in browser'));
+    expect(openedLinks).toEqual([]);
+    expect(events()[0]?.[1]).toMatchObject({ screen_name: 'web_view_container' });
+  },
+);

@@ -25,7 +25,7 @@ import { OpenInBrowserButton } from './OpenInBrowserButton';
 
 const { viewBrowser, closeBrowser, shareLink } = EVENT_NAMES.navigation;
 
-/** Whether an address may open in here. The system has other apps for mails and calls. */
+/** Whether an address may open in this browser. For others, such as mails and calls, the system opens another app. */
 function shouldLoad({ url, isTopFrame }: LoadRequest): boolean {
   if (!isTopFrame || url === 'about:blank' || toWebAddress(url)) return true;
   void openWebAddress(url, { alsoMailAndPhone: true });
@@ -41,7 +41,7 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
   const address = report?.url ?? opened ?? uri;
   const data = { screen_name: screen, link_url: withoutQuery(address) };
 
-  // One event for each report, even if the address has stayed the same.
+  // The web view reports each page that it opens. Every report counts as a view, even if the address is still the same.
   useEffect(() => {
     void sendEvent({ event: viewBrowser, data });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the data follow from the report

@@ -8,7 +8,7 @@ test.each([
   ['https://site.example:444', 'https://site.example', false],
   ['https://site.example', '', false],
   ['about:blank', 'about:blank', false],
-])('%s and %s are of one site: %s', (address, other, expected) => {
+])('%s and %s belong to the same site: %s', (address, other, expected) => {
   expect(isSameOrigin(address, other)).toBe(expected);
 });
 
@@ -23,7 +23,7 @@ test.each([
   ['intent://scan#Intent;end', undefined],
   ['a word', undefined],
   ['', undefined],
-])('%s is loaded as %s', (text, expected) => {
+])('the address "%s" is loaded as %s', (text, expected) => {
   expect(toWebAddress(text)).toBe(expected);
 });
 

@@ -6,7 +6,7 @@ function parseWebAddress(address: string): URL | null {
   return url && ['http:', 'https:'].includes(url.protocol) ? url : null;
 }
 
-/** Whether both are pages of one site: the same scheme, host and port, and not just the same beginning. */
+/** Whether two addresses have the same scheme, host and port. Just the same beginning is not enough. */
 export function isSameOrigin(address: string, other: string): boolean {
   const [first, second] = [parseWebAddress(address), parseWebAddress(other)];
   return first !== null && first.origin === second?.origin;
@@ -14,7 +14,7 @@ export function isSameOrigin(address: string, other: string): boolean {
 
 const bareHost = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
 
-/** Turns what people write as an address into one that can be loaded; undefined if there can be no such web page. */
+/** Turns what people write as an address, such as "shop.example", into one that can be loaded; else undefined. */
 export function toWebAddress(text: string | null | undefined): string | undefined {
   const trimmed = text?.trim() ?? '';
   const address = bareHost.test(trimmed) ? `https://${trimmed}` : trimmed;

@@ -13,7 +13,7 @@ interface LinkRule {
   sendTapEvent?: (url: string) => void;
 }
 
-/** Whether a page may load an address itself. All others open in the app's own screens, or in another app. */
+/** Returns whether a page may load an address itself. If not, it opens in the app's own screens, or in another app. */
 export function handleLink({ url, isTopFrame }: LoadRequest, { uri, navigation, sendTapEvent }: LinkRule): boolean {
   const opensInPage = url === uri || url === 'about:blank' || isSameOrigin(url, config.app.embeddedAppURL);
   if (!isTopFrame || opensInPage) return true;

@@ -23,11 +23,12 @@ interface Failure extends Page {
   error: WebViewErrorEvent;
 }
 
+/** After a failure, a page is RETRYING during the pause before the next reload, and RETRIED from the reload on. */
 const { LOADING, SUCCESS, RETRYING, RETRIED } = WebViewState;
 
 const setState = (screen: string, loadingState: WebViewState) => updateWebViewState({ screen, loadingState });
 
-/** Schedules a reload with exponential backoff. The screens with the page reload it when it becomes RETRIED. */
+/** Plans a reload, after a longer pause each time. The screens with the page reload it when its state is RETRIED. */
 const reloadLater =
   (screen: string, attempt: number): AppThunk =>
   (dispatch, getState) => {
@@ -35,7 +36,7 @@ const reloadLater =
     dispatch(setState(screen, RETRYING));
     setTimeout(
       () => {
-        // Meanwhile the page may have loaded, or the person may have tried again.
+        // During the pause, the page may have loaded after all, or the person may have tried again.
         const { loadingState } = selectWebViewState(getState(), screen);
         if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
       },
@@ -49,13 +50,13 @@ function reportFailure({ screen, error }: Failure): void {
   logException(new Error(`webview error: ${code} on ${source}`), { ...error, url });
 }
 
-/** Schedules the next reload after a failure, or gives up if there were enough of them. */
+/** Plans the next reload after a failure, or gives up if there have been enough. */
 export const retryPage =
   ({ screen, error }: Failure): AppThunk =>
   (dispatch, getState) => {
     const { loadingState, retryAttempts, error: hasGivenUp } = selectWebViewState(getState(), screen);
     if (loadingState === LOADING) dispatch(reloadLater(screen, 0));
-    // Two screens can show the same page, and each reports its failure: the second report changes nothing.
+    // If two screens show the same page, each reports the failure. The second report changes nothing.
     if (loadingState !== RETRIED || hasGivenUp) return;
     if (retryAttempts < config.app.maxWebviewRetries) {
       dispatch(reloadLater(screen, retryAttempts + 1));
@@ -88,7 +89,7 @@ export const restartPage =
     dispatch(updateErrorState({ screen, isError: false }));
   };
 
-/** For a page whose process has ended. If that happens again soon, the earlier attempts to reload it still count. */
+/** For a page whose process has ended. If that happens again soon (`isAgain`), the earlier reloads count too. */
 export const pageLost =
   ({ screen, uri, isAgain }: Page & { uri: string; isAgain: boolean }): AppThunk =>
   (dispatch, getState) => {

@@ -6,16 +6,16 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
-/** How long a page that has just become ready needs before it answers a press. */
+/** In ms. After a page has said that it is ready, it needs this long until it answers a press. */
 const SETTLING_TIME = 1000;
 
 interface TabPress {
   onPress: (() => void) | undefined;
-  /** While this is false, the page cannot answer a press. One press is then repeated when it becomes true. */
+  /** Whether the page can answer a press. If the tab is pressed before that, one press is repeated later. */
   isReady: boolean;
 }
 
-/** Calls `onPress` when the bottom tab that holds the screen is pressed, also while another tab is shown. */
+/** Calls `onPress` whenever somebody presses the tab that the screen is in, even while another tab is shown. */
 export function useTabPress({ onPress, isReady }: TabPress): void {
   const navigation = useAppNavigation();
   const [isPending, setIsPending] = useState(false);

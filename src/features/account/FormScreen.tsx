@@ -8,14 +8,14 @@ import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTapBack } from '@/components/useTapBack';
-import type { WayBack } from '@/navigation/leaving';
+import type { AnalyticsScreens } from '@/navigation/leaving';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { MemberOnly } from './public/MemberOnly';
 
-interface Props extends WayBack {
+interface Props extends AnalyticsScreens {
   /** The analytics name of the screen. */
   screen: string;
   title: string;

@@ -17,14 +17,15 @@ export const saveProfileField =
   async (dispatch, getState) => {
     const { _id, [field]: original } = selectViewer(getState());
     if (!_id || !isMemberToken(getState().token)) {
+      // Only opens the log-in.
       dispatch(services.shared.ifLoggedIn(false, () => {}));
       return false;
     }
     return dispatch(services.users.update({ _id, value: { [field]: value }, original }));
   };
 
-/** `screen`: the analytics name of the screen on which the change was sent. */
-export function reportSubmission(screen: string, data: Record<string, unknown>): void {
+/** Tells analytics that the member has sent a change; `screen` is the analytics name of the screen. */
+export function trackSubmission(screen: string, data: Record<string, unknown>): void {
   const event = events.action.buttonPressed({ type: options.types.profile, event: options.actions.submit });
   void sendEvent({ event: [screen, categories.action, event].join('_'), data });
 }

@@ -14,23 +14,23 @@ import { useAppSelector } from '@/state/hooks';
 export type SaveStatus = 'editing' | 'saving' | 'saved';
 
 interface Saving {
-  /** What the banner says has been updated. */
+  /** The field whose update the banner confirms. */
   field: SavedField['field'];
   /** Sends the form, and returns whether the server has accepted it. */
   save: () => Promise<boolean>;
   /** Shown when the save fails after the member has left the form. */
   failure?: string;
-  /** How long, in milliseconds, the check mark stays before the form closes. */
-  pause?: number;
+  /** How long after the answer the form closes, in milliseconds. Until then, it shows a check mark. */
+  closeAfter?: number;
   /** How long after the answer the banner appears, in milliseconds. */
   bannerAfter?: number;
 }
 
 /**
- * Saves a form. After a success it closes, if it is still in front, and a banner tells of it; after a failure the
- * member can try again.
+ * Saves a form. If that succeeds, the form closes, unless another screen is in front of it, and a banner confirms the
+ * change. If it fails, the member can try again.
  */
-export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pause }: Saving) {
+export function useSaving({ field, save, failure, closeAfter = 1000, bannerAfter = closeAfter }: Saving) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const [status, setStatus] = useState<SaveStatus>('editing');
@@ -44,11 +44,11 @@ export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pa
       if (failure && !navigation.isFocused()) showFailure(failure);
       return;
     }
-    await delay(pause);
+    await delay(closeAfter);
     // A form that is no longer in front stays open, and can be used again.
     if (!navigation.isFocused()) setStatus('editing');
     leaveScreen(navigation);
-    await delay(bannerAfter - pause);
+    await delay(bannerAfter - closeAfter);
     showSaved({ field, language });
   });
 

@@ -35,8 +35,9 @@ function selectContent(state: RootState): Content {
 }
 
 /**
- * Fetches the viewer's record only if it is missing: a fresh one would already have this visit as the last, and no
- * notification would be marked as new.
+ * Fetches the notifications again, or first the viewer's record if that is missing. A record that is there must not be
+ * replaced: it still has the time of the last visit, and everything since then is marked as new. On the server, the
+ * last visit is already this one.
  */
 const retry = (): AppThunk => (dispatch, getState) =>
   dispatch(selectViewerId(getState()) ? notifications.fetchNotifications() : users.retryFetchViewer());
@@ -44,7 +45,7 @@ const retry = (): AppThunk => (dispatch, getState) =>
 /** The list of notifications: what others did that concerns the viewer. */
 export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigation'>) {
   const { t } = useTranslation('activity');
-  const isPermitted = useActivityVisits();
+  const areNotificationsOn = useActivityVisits();
   const content = useAppSelector(selectContent);
   const dispatch = useAppDispatch();
 
@@ -64,7 +65,7 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
           <FetchingData text={t(content)} />
         </View>
       ) : (
-        isPermitted !== undefined && <NoActivity isPermitted={isPermitted} />
+        areNotificationsOn !== undefined && <NoActivity areNotificationsOn={areNotificationsOn} />
       )}
       {content === 'error' && <Retry retry={() => void dispatch(retry())} />}
     </SafeAreaView>

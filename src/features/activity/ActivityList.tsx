@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
 
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
-import { PullDown } from '@/components/PullDown';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { intersection } from '@/platform/intersection';
 import { notifications as service } from '@/services/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -23,7 +23,7 @@ export function ActivityList() {
   const lastVisit = Date.parse(checkedNotification ?? '');
 
   const refresh = () => {
-    // Without a last visit this asks for the latest notifications, whatever their date.
+    // Asks for what came after the last visit, or if there was none, for the latest notifications of any date.
     if (!isLoading) void dispatch(service.fetchNotifications(lastVisit ? lastVisit + 1 : undefined));
   };
 
@@ -32,7 +32,7 @@ export function ActivityList() {
       data={listedActivities(notifications, checkedNotification)}
       keyExtractor={({ _id }) => _id}
       onScroll={recheckImpressions}
-      refreshControl={<PullDown onRefresh={refresh} refreshing={isLoading} />}
+      refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isLoading} />}
       renderItem={({ item }) => (
         <ErrorBoundary source="NotificationCard">
           <NotificationCard isNew={Date.parse(item.createdAt) > lastVisit} notification={item} />

@@ -6,7 +6,7 @@ import type { UserRecord } from '@/state/records/user';
 
 import { followUser } from './followUser';
 
-/** The follow button for the member who did something. */
+/** Follows the member whose activity the card shows. */
 export function FollowSender({ sender }: { sender: UserRecord }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);

@@ -9,15 +9,15 @@ import { NotificationCardPlaceholder } from './NotificationCardPlaceholder';
 const fadingOut = [6, 5, 4, 3, 2, 1, 0];
 
 /** The empty list: says what will appear here, and leads to the phone's settings for notifications. */
-export function NoActivity({ isPermitted }: { isPermitted: boolean }) {
+export function NoActivity({ areNotificationsOn }: { areNotificationsOn: boolean }) {
   const { t } = useTranslation('notLoggedInSection');
   return (
     <View style={styles.block}>
       <SignUpPrompt
         buttonFunction={() => openDeviceSettings('notification')}
         screen="activity"
-        showButton={!isPermitted}
-        text={t(isPermitted ? 'activityPermissionBodyText' : 'activityNoPermissionBodyText')}
+        showButton={!areNotificationsOn}
+        text={t(areNotificationsOn ? 'activityPermissionBodyText' : 'activityNoPermissionBodyText')}
       />
       <View style={styles.sketch}>
         {fadingOut.map((index) => (

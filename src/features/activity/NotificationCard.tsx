@@ -16,11 +16,11 @@ import { extrasOf } from './cardExtras';
 import { ConditionalImpressionTarget } from './ConditionalImpressionTarget';
 import { NotificationText } from './NotificationText';
 import { sentenceOf } from './sentences';
-import { useTargets } from './targets';
+import { usePressHandlers } from './targets';
 
 interface Props {
   notification: ActivityNotificationRecord;
-  /** It came in since the viewer's last visit. */
+  /** Whether the notification came in after the viewer's last visit. */
   isNew: boolean;
 }
 
@@ -38,11 +38,11 @@ export const NotificationCard = memo(function NotificationCard({ notification, i
   const { restaurant, brand, sender, createdAt } = notification;
   const { target, thumbnail, button } = extrasOf(notification);
   const { t } = useTranslation();
-  const pressTo = useTargets(notification);
+  const pressHandlerFor = usePressHandlers(notification);
   const name = restaurant?.name ?? brand?.name ?? sender?.username;
-  const openActor = pressTo(restaurant ? 'restaurant' : brand ? 'brand' : 'user');
-  const open = target && pressTo(target);
-  const openThumbnail = thumbnail && pressTo(thumbnail.target);
+  const openActor = pressHandlerFor(restaurant ? 'restaurant' : brand ? 'brand' : 'user');
+  const open = target && pressHandlerFor(target);
+  const openThumbnail = thumbnail && pressHandlerFor(thumbnail.target);
 
   const width = button ? buttonWidths[button] : THUMBNAIL;
   const room = { paddingRight: button || thumbnail ? EDGE + width + GAP : EDGE };

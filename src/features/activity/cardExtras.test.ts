@@ -16,7 +16,7 @@ test.each<[ActivityNotificationRecord['type'], about: object, picture: string | 
   ['likeArticleSuccess', { article: null }, config.placeholderImage],
   ['likePhotoSuccess', { image: { path: 'photo' } }, 'photo'],
   ['repostReviewSuccess', { review: pictured('own') }, undefined],
-])('%s with %j shows the picture %s', (type, about, picture) => {
+])('the notification %s with %j shows the picture %s', (type, about, picture) => {
   const notification = { _id: '1', createdAt: '2024-05-01T10:00:00.000Z', type, ...about };
   expect(extrasOf(notification as ActivityNotificationRecord).thumbnail?.path).toBe(picture);
 });

@@ -81,7 +81,7 @@ const extrasByType: Record<Notification['type'], CardExtras> = {
   redeemFailure: { thumbnail: (notification) => toThumbnail(notification.review?.images?.[0]?.path, 'review') },
 };
 
-/** All undefined for a kind of activity that this version of the app does not know. */
+/** All fields are undefined for a kind of activity that this version of the app does not know. */
 export function extrasOf(notification: Notification) {
   const { target, thumbnail, button } = getEntry(extrasByType, notification.type) ?? {};
   return { target, button, thumbnail: thumbnail?.(notification) };

@@ -37,7 +37,7 @@ test('repeated actions of a member are listed once before and once after the las
   expect(idsOf(listedActivities(list, '2024-05-01T12:00:00.000Z'))).toBe('clap3 follow2 bobs other comment2 comment1');
 });
 
-test('everything is listed when there was no last visit', () => {
+test('all notifications are listed when there was no last visit', () => {
   const list = [activity('b', 'followSuccess'), activity('a', 'newReviewTag')];
   expect(listedActivities(list, undefined)).toEqual(list);
 });

@@ -5,7 +5,7 @@ type Notification = ActivityNotificationRecord;
 type Ids = (string | undefined)[];
 
 /**
- * Activities that a member can repeat, such as following somebody. Of those with the same ids only the newest is shown.
+ * The activities that a member can repeat, such as following somebody, and the ids by which a repetition is recognised.
  */
 const repeatable: Partial<Record<Notification['type'], (notification: Notification) => Ids>> = {
   followSuccess: ({ sender }) => [sender?._id],
@@ -17,14 +17,15 @@ const repeatable: Partial<Record<Notification['type'], (notification: Notificati
   repostReviewSuccess: ({ review, sender }) => [review?._id, sender?._id],
 };
 
-/** Keeps only the newest where a member did the same thing several times. */
+/** If a member did the same thing several times, only the newest of these activities stays. */
 function displayUniqueActions(newestFirst: readonly Notification[]): Notification[] {
   const shown = new Set<string>();
   return newestFirst.filter((notification) => {
     const { type, collectionID: collection } = notification;
+    // Hidden if the list was deleted. All other activities stay when a record is gone.
     if (type === 'followCollectionSuccess' && !collection) return false;
     const ids = getEntry(repeatable, type)?.(notification);
-    // Where a record was deleted, its id is missing, and nothing can be compared.
+    // If a record was deleted, its id is missing. The activity cannot be compared then, and stays.
     if (!ids?.every(Boolean)) return true;
     const key = [type, ...ids].join(' ');
     const isRepeated = shown.has(key);

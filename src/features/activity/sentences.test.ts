@@ -79,7 +79,7 @@ test.each<[ActivityNotificationRecord['type'], about: object, expected: string]>
   ],
   ['likeCollectionSuccess', { collectionID: null }, 'applauded your list: '],
   ['somethingNew' as 'followSuccess', {}, ''],
-])('describes %s with %j', (type, about, expected) => {
+])('the notification %s with %j says "%s"', (type, about, expected) => {
   const notification = { _id: '1', createdAt: '2024-05-01T10:00:00.000Z', type, ...about };
   expect(sentenceOf(notification as ActivityNotificationRecord, i18n.t)).toEqual(expected);
 });

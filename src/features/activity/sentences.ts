@@ -1,7 +1,7 @@
 import { capitalizeString } from '@/app/utils/text';
 import { i18n, type Translate } from '@/i18n/i18n';
 import { joinWords, markIn } from '@/i18n/joinWords';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { getEntry } from '@/state/getEntry';
 import type { ActivityNotificationRecord, NotificationReview } from '@/state/records/activity';
 
@@ -84,7 +84,7 @@ const failedDonation: Sentence = ({ review }, t) => {
 
 const reward: Sentence = ({ review }, t) => {
   // Besides the donation (`impactAmount`), every rewarded review earns one dollar in shares of the community.
-  const amount = centsText((review?.impactAmount ?? 0) + 1, i18n.language);
+  const amount = dollarsAndCents((review?.impactAmount ?? 0) + 1, i18n.language);
   return t('notificationCard.rewardReviewSuccess', { amount, productDishName: plainNameOf(review) });
 };
 
@@ -125,7 +125,7 @@ const sentences: Record<ActivityType, Sentence> = {
   // The empty text in the middle makes a second space.
   commentArticleTag: ({ article }, t) => joinWords(t('notificationCard.commentArticleTag'), '', article?.title ?? ''),
 
-  // The spaces separate it from the label in front of it.
+  // The spaces separate the sentence from the label in front of it.
   redeemAnimalSuccess: (_, t) => `  ${t('notificationCard.redeemAnimalSuccess')}`,
   redeemAnimalSuccessGrouped: groupedDonation,
   redeemFailure: failedDonation,

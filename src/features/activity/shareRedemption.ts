@@ -11,7 +11,7 @@ interface Redemption {
   totalAmount?: number;
 }
 
-/** Opens the share sheet with the donation page; what the viewer does in it does not matter. */
+/** Opens the share sheet with the donation page. Analytics counts this even if nothing is shared in the end. */
 export function shareRedemption({ partnersCount = 0, maxRedemptionPartner, totalAmount }: Redemption): void {
   const { content, options } = sharingMeta.challenge(partnersCount);
   share(content, options).catch(() => {});

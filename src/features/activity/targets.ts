@@ -74,7 +74,7 @@ const targets = {
 export type TargetName = keyof typeof targets;
 
 /** Returns a function that gives the `onPress` for a target, or undefined where there is no such target. */
-export function useTargets(notification: ActivityNotificationRecord) {
+export function usePressHandlers(notification: ActivityNotificationRecord) {
   const navigation = useAppNavigation();
 
   return (name: TargetName): (() => void) | undefined => {

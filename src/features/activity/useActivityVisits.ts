@@ -14,7 +14,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** Sets the last visit to now: on the server, and unless `onlyInDB` also in the store. */
+/** Sets the time of the last visit to now: on the server and, unless `onlyInDB`, in the store. */
 const markSeen =
   ({ onlyInDB }: { onlyInDB: boolean }): AppThunk =>
   (dispatch, getState) =>
@@ -66,8 +66,8 @@ export function useActivityVisits(): boolean | undefined {
     const wasGranted = permission === 'granted';
     await checkPermission();
     if (wasGranted) return;
-    // The viewer may come back from the phone's settings. The system shows its own dialog only while nothing is
-    // decided.
+    // The viewer may have turned notifications on in the phone's settings. If they have never decided, the system asks
+    // them now.
     await requestPermission('notification');
     await checkPermission();
   });

@@ -30,12 +30,12 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
   const { article, status, retry } = useArticle(routeArticle);
   useAndroidBackButton(() => tapBack(navigation, { screen, previousScreen }));
 
-  const report = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     const article_id = routeArticle?._id;
     void sendEvent({ event: EVENT_NAMES.article.viewArticle, data: { article_id } });
     trackMoE(MARKETING_EVENT_NAMES.moEngage.view.article, { article_id, article_title: routeArticle?.slug });
   });
-  useEffect(() => report(), []);
+  useEffect(() => trackView(), []);
 
   const content = () => {
     if (article) {

@@ -16,7 +16,7 @@ import type { ShownArticle } from './useArticle';
 
 const events = EVENT_NAMES.article;
 
-/** Likes an article, or takes the like back, depending on the store at the moment of the press. */
+/** Likes an article, or takes the viewer's like back if there is one. */
 const likeArticle =
   ({ _id: articleID, slug }: ShownArticle): AppThunk =>
   (dispatch, getState) => {
@@ -41,7 +41,7 @@ const saveArticle =
 
 interface Props {
   article: ShownArticle;
-  /** The id from the route, for analytics. There is none if a link has opened the article: it has only the slug. */
+  /** The id from the route, for analytics. Links have only the slug of an article, so it may be missing. */
   routeId?: string;
 }
 

@@ -6,7 +6,7 @@ import { readMarkdown } from './markdown/readMarkdown';
 import { LinkSourceContext } from './markdown/useLink';
 import type { LinkSource } from './openLink';
 
-/** How many are drawn at first: few enough to appear at once, and more than a screen can show. */
+/** How many elements are drawn first: few enough to appear at once, but more than a screen can show. */
 const FIRST_ELEMENTS = 120;
 
 /**
@@ -19,7 +19,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   entityType,
   entityId,
 }: LinkSource & { children?: string | null }) {
-  // By hand, because the React Compiler does not memoize what is computed before a hook.
+  // Memoized by hand, because the React Compiler does not memoize what is computed before a hook.
   const elements = useMemo(() => readMarkdown(children ?? ''), [children]);
   const count = useDeferredValue(elements.length, FIRST_ELEMENTS);
   return (

@@ -17,7 +17,7 @@ const screen = screens.article;
 
 interface Props {
   article: ShownArticle;
-  /** The id from the route, for analytics. There is none if a link has opened the article: it has only the slug. */
+  /** The id from the route, for analytics. Links have only the slug of an article, so it may be missing. */
   routeId?: string;
 }
 
@@ -42,7 +42,7 @@ export function Responses({ article, routeId }: Props) {
         <CustomText style={styles.hint}>{t('addComment')}</CustomText>
       </Pressable>
       {comments && (
-        <CardContextProvider index={-1} screen={screen}>
+        <CardContextProvider screen={screen}>
           <CommentsContainer item={{ _id, comments }} type="article" />
         </CardContextProvider>
       )}

@@ -7,7 +7,7 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
-import { SecondTry } from '@/components/errors/secondTry';
+import { AfterCrash } from '@/components/errors/afterCrash';
 import type { ScreenProps } from '@/navigation/routes';
 import { openedLinks } from '@/platform/links.web';
 import { settings } from '@/platform/settings';
@@ -64,9 +64,9 @@ test('a retry after a drawing error ignores the stored article and reads it agai
   const { _id, slug } = row();
   store.dispatch({ type: RECEIVED_ARTICLE, data: { _id, slug, title: 'Stored' } as never });
   const SecondArticle = (props: ScreenProps<'Article'>) => (
-    <SecondTry value>
+    <AfterCrash value>
       <Article {...props} />
-    </SecondTry>
+    </AfterCrash>
   );
   renderOverHome({
     name: 'Article',

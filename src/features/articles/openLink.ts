@@ -12,9 +12,9 @@ export interface LinkSource {
 }
 
 /** Whether a link can be opened: a page of the web site, another site, an email address or a phone number. */
-export const leadsSomewhere = (url: string): boolean => /^(https?:\/\/|mailto:|tel:|\/(?!\/|\.\.))/i.test(url);
+export const canBeOpened = (url: string): boolean => /^(https?:\/\/|mailto:|tel:|\/(?!\/|\.\.))/i.test(url);
 
-/** Opens a link: in the app where there is a screen for it, otherwise with whatever the system has for it. */
+/** Opens a link: in the app if there is a screen for it, otherwise in the browser, the mail app or the phone app. */
 export function openLink(
   navigation: AppNavigation,
   { url, screen, entityType, entityId }: LinkSource & { url: string },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { recordIdOf } from '@/app/utils/slugs';
-import { useMayShow } from '@/components/errors/secondTry';
+import { useMayShowStored } from '@/components/errors/afterCrash';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { articles } from '@/services/articles';
 import { failureOutcome } from '@/services/read';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 type RouteArticle = NonNullable<ScreenParams['Article']>['article'];
 
-/** An article that has been read, and so has an id. */
+/** An article that has been fetched, and so has an id. */
 export type ShownArticle = ArticleEntry & { _id: string };
 
 /** The article of a route, from the store. If it is not there, it is fetched once. */
@@ -19,12 +19,13 @@ export function useArticle(routeArticle: RouteArticle) {
   const dispatch = useAppDispatch();
   const slug = recordIdOf('article', { slug: routeArticle?.slug });
   const _id = recordIdOf('article', { _id: routeArticle?._id });
+  /** `wanted` unless a request has failed. */
   const [status, setStatus] = useState<'wanted' | 'missing' | 'failed'>('wanted');
   /** The id from the answer: the slug in a link may differ from the article's present one. */
   const [answeredId, setAnsweredId] = useState<string>();
   const articleKey = answeredId ?? slug ?? _id;
   const stored = useAppSelector((state) => (articleKey === undefined ? undefined : selectArticle(state, articleKey)));
-  const mayShow = useMayShow(answeredId !== undefined);
+  const mayShow = useMayShowStored(answeredId !== undefined);
   const article = stored?._id && mayShow ? (stored as ShownArticle) : undefined;
   const mustFetch = articleKey !== undefined && !article && status === 'wanted';
 

@@ -29,7 +29,7 @@ export function useAttempt(): () => AbortSignal {
       controller.current.abort();
       dispatch(stopWaiting());
     };
-    // Earlier than the unmount, which waits for the closing animation.
+    // This comes earlier than the unmount, which waits for the closing animation.
     const unsubscribe = navigation?.addListener('beforeRemove', stop);
     return () => {
       unsubscribe?.();

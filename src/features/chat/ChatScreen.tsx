@@ -35,7 +35,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shown until the viewer is connected to the chat. A push message may open it before the viewer's record is there. */
+/** Shown until the viewer is connected to the chat. A push message may open the chat before their record has loaded. */
 function Connecting() {
   const dispatch = useAppDispatch();
   const hasChatId = useViewerStreamId() !== undefined;
@@ -48,7 +48,7 @@ function Connecting() {
   return isViewerMissing ? <Retry retry={() => void dispatch(users.retryFetchViewer())} /> : <EmptyInbox />;
 }
 
-/** How much room stays free below the input of a conversation, in a window of that height. */
+/** How much room stays free below the input of a conversation, in a window of this height. */
 const roomBelowInput = (height: number) => (device.os === 'ios' ? height * (height < 800 ? 0.07 : 0.015) : 50);
 
 /** What both chat screens have in common. */
@@ -91,7 +91,7 @@ export function ChatScreen({ other, isInConversation, goBack, openProfile, child
         title={name}
         titleClickHandler={pressName}
       />
-      {/* The view below already leaves the space for the phone's lower bar. */}
+      {/* The last view on this screen already leaves the space for the phone's lower bar. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           {isConnected ? children : <Connecting />}

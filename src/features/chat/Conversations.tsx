@@ -37,6 +37,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   const [threadId, setThreadId] = threadState;
 
   const select = (next: ChatChannel) => {
+    // Without another member, there is nobody to write to.
     if (!otherMember(next.getState(), viewerStreamId)) return;
     setChosen({ channel: next, viewerStreamId });
     pictureChanged();

@@ -90,7 +90,7 @@ test('only the conversation in front counts as visible', async () => {
   const cover = (username: string) =>
     act(() => navigation.dispatch(StackActions.push('Chat', { channelId: conversation(username)._id })));
   expect(visible()).toEqual(['kenji']);
-  // The same one, opened by a push message.
+  // The same conversation, opened by a push message.
   cover('kenji');
   await screen.findByText('kenji');
   expect(visible()).toEqual(['kenji']);

@@ -21,8 +21,7 @@ interface Opened {
 }
 
 /**
- * Opens the conversation that a screen is asked for. If the screen is asked for another one meanwhile, the last one
- * counts.
+ * Opens the conversation with this id, or with this member. If the arguments change meanwhile, only the last ones count.
  */
 export function useOpenChannel({ channelId, sellerId }: Opening): Opened {
   const { client } = useStreamChat();

@@ -1,5 +1,5 @@
 import { TaggableCommentTextInput } from '@/features/tagging/public/TaggableCommentTextInput';
-import type { TaggedText, TextReport } from '@/features/tagging/public/taggedText';
+import type { TextForms, TextReport } from '@/features/tagging/public/taggedText';
 import { useTranslation } from '@/i18n/i18n';
 import { joinWords } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -30,7 +30,7 @@ function greetingTo(answered: CommentRecord | null): string {
   return user?.username && !restaurant && !brand ? `@${user.username} ` : '';
 }
 
-/** The field for a comment. It starts with the one that was not posted before, if any. */
+/** The field for a comment. It starts with the text of an earlier comment that was not posted, if there is one. */
 export function CommentField({ draft, item, saveText, changeDraft, stopReplying, onMention, onPosted }: Props) {
   const { t } = useTranslation('review.comment');
   const dispatch = useAppDispatch();
@@ -52,7 +52,7 @@ export function CommentField({ draft, item, saveText, changeDraft, stopReplying,
     // The greeting alone is not worth keeping.
     saveText({ text: text === greeting ? '' : text, annotatedText });
   };
-  const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
+  const submit = async ({ plainText: text, annotatedText }: TextForms) => {
     dialogs.dismissKeyboard();
     const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
     // If the comment could not be posted, it remains a reply, unless the comment that it answers is gone.

@@ -14,7 +14,7 @@ import type { CommentRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
 import { Discussion } from './Discussion';
-import { useItem } from './useItem';
+import { useCommentedItem } from './useCommentedItem';
 
 /** How the screen was opened. */
 interface Opening {
@@ -29,7 +29,7 @@ const NotFound = ({ type }: Pick<CommentTarget, 'type'>) => {
 };
 
 function CommentsLoader({ target, ...opening }: Opening & { target: CommentTarget }) {
-  const { item, status, retry } = useItem(target);
+  const { item, status, retry } = useCommentedItem(target);
   if (item?._id) return <Discussion item={{ ...item, _id: item._id }} target={target} {...opening} />;
   if (item === null || status === 'missing') return <NotFound type={target.type} />;
   return status === 'failed' ? <Retry retry={retry} /> : <FetchingData />;

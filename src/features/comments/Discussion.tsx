@@ -26,28 +26,29 @@ interface Props {
   item: ReviewEntry & { _id: string };
   feedType?: string;
   sourceScreen?: string;
-  /** The comment to which the page was opened to reply. */
+  /** The comment that the viewer has come to answer. They can choose another one on the page. */
   responseTo?: CommentRecord;
 }
 
 const noComments: CommentRecord[] = [];
 
 /** All comments, and the field for a new one. */
-export function Discussion({ target, item, feedType, sourceScreen, responseTo: commentToAnswer }: Props) {
-  const { draft, ...draftActions } = useDraft(target, commentToAnswer);
-  /** The React key of the field: a new key resets it. */
+export function Discussion({ target, item, feedType, sourceScreen, responseTo: initialResponseTo }: Props) {
+  const { draft, ...draftActions } = useDraft(target, initialResponseTo);
+  /** The React key of the field. It is new for each draft, but not for each letter: `draft` keeps its initial text. */
   const fieldKey = draft && `${draft.key} ${draft.annotatedText}`;
+  /** The key of the field in which a mention is being typed. */
   const [mentioningField, setMentioningField] = useState<string>();
   const isMentioning = mentioningField !== undefined && mentioningField === fieldKey;
   const { comments = noComments, type } = item;
   const answeredId = draft?.responseTo?._id;
   const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
 
-  const report = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     const entity_type = type === 'general' ? entities.post : target.type;
     void sendEvent({ event: EVENT_NAMES.comment.viewComments, data: { entity_type, entity_id: item._id } });
   });
-  useEffect(() => report(), []);
+  useEffect(() => trackView(), []);
 
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const [postedCount, setPostedCount] = useState(0);
@@ -62,8 +63,8 @@ export function Discussion({ target, item, feedType, sourceScreen, responseTo: c
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       {/*
-       * While a mention is being typed, its suggestions cover the list. The list keeps its height below them: without
-       * any, it would lose its scroll position.
+       * While a mention is being typed, its suggestions cover the list. The list keeps its height below them, and so its
+       * scroll position.
        */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList

@@ -17,8 +17,9 @@ const withoutStars = ['general', 'sales', 'restaurant'];
 export function ReviewText({ review }: { review: ReviewEntry & { _id: string } }) {
   const { _id, type = '', user, overall, text = '', languages, taggedEntities } = review;
   return (
-    <CardContextProvider index={-1} screen={screens.comments}>
+    <CardContextProvider screen={screens.comments}>
       <View style={styles.block}>
+        {/* To analytics, the text is one more comment. */}
         <TextWithAvatar entityId={_id} entityType={entities.comment} user={user}>
           {!withoutStars.includes(type) && (
             <View style={styles.stars}>

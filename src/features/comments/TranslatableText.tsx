@@ -9,7 +9,7 @@ import type { CommentRecord } from '@/state/records/review';
 import { entities } from '@/tracking/vocabulary';
 
 interface Props {
-  /** A comment, or the post above. */
+  /** A comment, or the post above the comments. */
   item: Pick<CommentRecord, '_id' | 'text' | 'languages'>;
   /** The style of the translate button. */
   style?: StyleProp<TextStyle>;

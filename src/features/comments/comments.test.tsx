@@ -421,7 +421,7 @@ describe('posting a comment', () => {
     expect(posted()).toHaveLength(1);
   });
 
-  test('a comment is offered on a later page of its discussion only after a failure, and posting it there clears both fields', async () => {
+  test('a comment also appears in a second screen for its discussion only if posting it has failed, and posting it there clears both fields', async () => {
     logIn(server, store, 'priya');
     const { navigation, params } = await openScreen();
     const openAgain = async () => {

@@ -15,7 +15,7 @@ interface CommentIds {
   reviewID: string;
 }
 
-/** Hides the text at once, and shows it again when the server refuses. */
+/** Hides the text at once, and shows it again if the server refuses. */
 export const deleteComment =
   (ids: CommentIds): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -9,9 +9,9 @@ export type Identity = UserEntry | RestaurantRecord | BrandRecord;
 
 export const isMemberIdentity = (identity: Identity): identity is UserEntry => 'username' in identity;
 
-/** The viewer, and the restaurant or brand that the review is about if the viewer belongs to it. */
+/** The viewer, and if they belong to the reviewed restaurant or brand, also that business. */
 export function getIdentities(viewer: UserEntry, { type, restaurant, brand }: ReviewEntry): Identity[] {
-  const business = type === 'dish' ? restaurant : type === 'product' ? brand : undefined;
-  const isOwn = viewer.businesses?.includes(referencedId(business?.business) ?? '');
-  return business && isOwn ? [viewer, business] : [viewer];
+  const reviewed = type === 'dish' ? restaurant : type === 'product' ? brand : undefined;
+  const isOwn = viewer.businesses?.includes(referencedId(reviewed?.business) ?? '');
+  return reviewed && isOwn ? [viewer, reviewed] : [viewer];
 }

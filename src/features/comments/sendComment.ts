@@ -13,7 +13,7 @@ import { engagementActions, entities, screens } from '@/tracking/vocabulary';
 const { generalPost, salesPost, review, article } = EVENT_NAMES;
 const { comment: marketing } = MARKETING_EVENT_NAMES.moEngage;
 
-const report =
+const trackComment =
   ({ type, itemId, responseTo }: CommentDraft): AppThunk =>
   (_, getState) => {
     const common = { screen_name: screens.comments, is_reply: responseTo !== null };
@@ -37,10 +37,11 @@ const report =
 export const sendComment =
   (comment: CommentDraft, isInFront: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    // There is nothing to send, and nothing to keep.
     if (!comment.text.trim()) return true;
     const { reviews, articles } = services;
     const isAccepted = await dispatch((comment.type === 'review' ? reviews : articles).comment(comment));
-    if (isAccepted) dispatch(report(comment));
+    if (isAccepted) dispatch(trackComment(comment));
     else if (selectViewerId(getState())) dispatch(tellUnposted(comment, isInFront));
     else dispatch(askToSignUp({ screen: screens.comments, engagement_action: engagementActions.postComment }));
     return isAccepted;

@@ -12,14 +12,14 @@ import { engagementActions } from '@/tracking/vocabulary';
 interface Press {
   commentID: string;
   reviewID: string;
-  /** What analytics calls that review. */
+  /** What analytics calls the review: a review, post or listing. */
   entityType: string;
   cardContext: CardContext;
-  /** The screen that analytics names as the origin of a sign-up, if it is not that of `cardContext`. */
+  /** The screen from which a visitor comes to the sign-up, for analytics. By default that of `cardContext`. */
   openedFrom?: string;
 }
 
-/** Likes a comment on a review, or takes the like back, depending on the store at the moment of the press. */
+/** Likes a comment on a review, or takes the viewer's like back if there is one. */
 export const toggleCommentLike =
   ({ commentID, reviewID, entityType, cardContext, openedFrom = cardContext.screen }: Press): AppThunk =>
   (dispatch, getState) => {

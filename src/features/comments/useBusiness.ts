@@ -5,7 +5,7 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { RootState } from '@/state/types';
 
 /**
- * A comment may have only the id of the business. The review has its record, since businesses comment only on reviews
+ * If the comment has only the id of the business, its record comes from the review: businesses comment only on reviews
  * about themselves.
  */
 const selectBusiness = (state: RootState, comment: Partial<CommentRecord>, kind: 'restaurant' | 'brand') =>

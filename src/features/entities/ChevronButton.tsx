@@ -14,7 +14,7 @@ interface Props {
   isBold?: boolean;
   /** Gives the subtitle the look of a link. */
   isLink?: boolean;
-  /** Without it there is no chevron. */
+  /** Without a colour, there is no chevron. */
   chevronColor?: string;
   handlePress?: () => void;
 }

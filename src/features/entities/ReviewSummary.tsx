@@ -8,7 +8,7 @@ import type { RatingsBreakdown } from '@/services/entityQueries';
 
 const scores = [5, 4, 3, 2, 1] as const;
 
-/** How many percent of the ratings have five stars, four stars and so on; nothing when there are none. */
+/** The percentages of ratings with five stars, four stars and so on. Shows nothing if there are no ratings. */
 export function ReviewSummary({ breakdown }: { breakdown: RatingsBreakdown | undefined }) {
   const count = breakdown?.count ?? 0;
   if (!breakdown || !(count > 0)) return null;

@@ -45,6 +45,7 @@ export function CountryFeed({ reading, isReady }: Props) {
     lastCountry.current = countryFeed;
     const hasChanged = before !== undefined && before !== countryFeed;
     if (!hasChanged || chosen.countryFeed !== undefined || reading.hasBegun('country')) return;
+    // While a page is loading, `refresh` would wait for it or do nothing.
     if (stored.status === 'waiting') void fetchFirst();
     else stored.refresh();
   });

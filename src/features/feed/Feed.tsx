@@ -33,7 +33,7 @@ export function Feed() {
 
   const showSection = (next: Section) => {
     if (next === section) return;
-    reading.report();
+    reading.trackDepth();
     dispatch({ type: CHANGE_FEED_CATEGORY, category: next });
   };
 

@@ -22,7 +22,7 @@ import { useFetchedReview } from './useFetchedReview';
 
 const titles = { general: 'generalPost', sales: 'salesPost' } as const;
 
-function reportView(id: string, type: string | undefined): void {
+function trackView(id: string, type: string | undefined): void {
   const isPost = type === 'general';
   const isListing = type === 'sales';
   const { generalPost, salesPost, review } = EVENT_NAMES;
@@ -39,9 +39,9 @@ export function Review({ navigation, route }: ScreenProps<'Review'>) {
   const id = recordIdOf('review', routeReview);
   const { status, review, retry } = useFetchedReview(id);
 
-  const report = useEffectEvent((viewedId: string) => reportView(viewedId, routeReview?.type));
+  const track = useEffectEvent((viewedId: string) => trackView(viewedId, routeReview?.type));
   useEffect(() => {
-    if (id !== undefined) report(id);
+    if (id !== undefined) track(id);
   }, [id]);
 
   const kind = review?.type;

@@ -15,7 +15,7 @@ interface Props<Section extends string> {
   /** What each section is called. */
   display: Record<Section, string>;
   sections: readonly Section[];
-  /** The one that is shown. */
+  /** The section that is shown. */
   active: Section;
   handleSection: (section: Section) => void;
 }

@@ -81,7 +81,7 @@ const see = (index: number) =>
 
 const queries = (path: RegExp) =>
   server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
-/** Without the second page, which the list requests by itself here, since its rows have no height without a layout. */
+/** In tests, the list also requests the second page by itself, since its rows have no height. */
 const firstPageQueries = (path: RegExp) => queries(path).filter(({ skip }) => skip === '0');
 const endOfFeed = "You've reached the end of your feed!";
 const countryFeed = /reviews\/query/;
@@ -123,7 +123,7 @@ describe('the classic feed', () => {
     await open();
     expect(rows().slice(0, 9)).toEqual(posts.map(({ _id }) => _id));
     expect(screen.queryByText('Retry')).toBeNull();
-    // A page is still a full one without its null.
+    // A page that contains a null still counts as full.
     expect(queries(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
   });
 
@@ -166,7 +166,7 @@ describe('the classic feed', () => {
       for (const post of others) if (!posts.includes(post)) reviews.remove(post._id);
       for (const post of posts) post.likes = [];
       const ids = posts.map(({ _id }) => _id);
-      // The server adds a post of the product's own to each ten.
+      // Leaves out the posts of the product's own account, which the server adds to the pages.
       const shown = () => rows().filter((id) => ids.includes(id));
       const readAll = async () => {
         for (let page = 0; page < count / 10 + 1; page += 1) await reachEnd();

@@ -21,7 +21,7 @@ export function useFeedStart(isPersonalised = false): FeedStart | undefined {
   useEffect(() => {
     const start =
       earlyStart?.isPersonalised === isPersonalised ? earlyStart.start : dispatch(startFeed(isPersonalised));
-    // Only for the first feed: one that opens later starts by itself.
+    // The early start is only for the first feed: a feed that opens later starts by itself.
     earlyStart = undefined;
     void start.then(setStarted);
   }, [dispatch, isPersonalised]);

@@ -30,7 +30,7 @@ const rememberSeen =
     );
   };
 
-const reportDepth =
+const sendDepth =
   (section: Section, depth: number): AppThunk =>
   (_, getState) => {
     const { countryFeed } = getState().location.country;
@@ -51,10 +51,10 @@ export function useReadingDepth(shown: Section) {
   const depths = useRef<Depths>({ country: 1, following: 1 });
 
   const remember = () => dispatch(rememberSeen(depths.current));
-  const report = () => dispatch(reportDepth(shown, depths.current[shown]));
+  const trackDepth = () => dispatch(sendDepth(shown, depths.current[shown]));
 
   const leave = useEffectEvent(() => {
-    report();
+    trackDepth();
     remember();
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
@@ -76,7 +76,7 @@ export function useReadingDepth(shown: Section) {
       depths.current[section] = Math.max(depths.current[section], index);
     },
     remember,
-    report,
+    trackDepth,
   };
 }
 

@@ -8,19 +8,19 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 const DEBOUNCE_MS = 1000;
 
 /**
- * Tells analytics whenever the viewer comes to the feed, and which feed it is. A feed that has just opened knows that
- * only after a moment, when it has restored its last section.
+ * Tells analytics which feed the viewer sees, whenever they come to it. A feed that has just opened needs a moment to
+ * restore its last section.
  */
 export function useViewFeedEvent(feedType: string): void {
   const navigation = useNavigation();
-  const report = useEffectEvent(
+  const trackView = useEffectEvent(
     () => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data: { feed_type: feedType } }),
   );
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = navigation.addListener('focus', () => {
       clearTimeout(timer);
-      timer = setTimeout(() => report(), DEBOUNCE_MS);
+      timer = setTimeout(() => trackView(), DEBOUNCE_MS);
     });
     return () => {
       stop();

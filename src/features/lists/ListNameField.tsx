@@ -34,7 +34,7 @@ export function ListNameField({ label, placeholder, value, onChange, problem, is
       <SharedTextInput
         accessibilityLabel={label}
         multiline={isMultiline}
-        // Names have one line, however many the field shows.
+        // The field may have several lines, but a name has only one.
         onChangeText={(text) => onChange(withinLimit(text.replaceAll('\n', ' '), NAME_LIMIT))}
         placeholder={placeholder}
         style={styles.input}

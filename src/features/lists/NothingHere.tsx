@@ -5,7 +5,7 @@ import { EmptyList } from '@/components/longList/EmptyList';
 
 interface Props {
   text: ReactNode;
-  /** How much of the window's height it fills. The picture and the text stand in the middle of that. */
+  /** The share of the window's height to fill, from 0 to 1. The picture and the text are in the middle. */
   share: number;
   pictureSize?: { width: number; height: number };
 }

@@ -8,7 +8,7 @@ function confirm(title: string, yes: string, onConfirm: () => void): void {
   ]);
 }
 
-/** Asks before changes are dropped. */
+/** Asks whether to discard the changes. */
 export const openCancelEditModal = (cancelEdit: () => void): void =>
   confirm(i18n.t('collections.editScreen.exitConfirmation'), i18n.t('collections.editScreen.exitContinue'), cancelEdit);
 

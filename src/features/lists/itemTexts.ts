@@ -3,8 +3,8 @@ import type { CollectionItemRecord } from '@/state/records/collection';
 import { referencedRecord } from '@/state/records/reference';
 
 /**
- * The name of something in a list, and of the restaurant that serves it or the brand that makes it. For restaurants and
- * brands `source` is empty.
+ * The name of an entry of a list, and its `source`: the restaurant that serves a dish, or the brand that makes a product.
+ * Restaurants and brands have no source.
  */
 export function itemTexts(entry: CollectionItemRecord): { name: string; source: string } {
   const dish = referencedRecord(entry.dish);

@@ -65,7 +65,7 @@ const press = async (name: string | RegExp, wait?: number) => {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
   await settle(wait);
 };
-/** What screen readers are told. */
+/** The texts that screen readers announce. */
 const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 const write = (label: string, text: string) => fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
 const asked = (method: string, part: string) =>
@@ -192,7 +192,7 @@ describe('the lists of a member', () => {
   });
 });
 
-describe('saving', () => {
+describe('saving an item to a list', () => {
   const dumplings = () => ({ type: 'dish', dish: dishNamed('Moon dumplings'), screen: 'feed' });
   const toTry = () => listNamed('To try');
 
@@ -219,7 +219,7 @@ describe('saving', () => {
     },
   );
 
-  test('updates the list if that is open below', async () => {
+  test('updates the page of the list if it is open below', async () => {
     await open('Collection', { collection: { _id: toTry()._id } });
     expect(shows('Items you save to this list will appear here')).toBe(true);
     act(() => NavigationService.push('AddToCollection', dumplings() as object));
@@ -304,7 +304,7 @@ describe('saving', () => {
     expect(shows(/There was an error saving/)).toBe(true);
     await press('Done');
     server.comeBack();
-    // The list is made, but nothing is saved there: that follows with the next press.
+    // The list is made, but the item is not saved there. The next press does that.
     server.refuse({ path: '/collectionItems', status: 500, times: 1 });
     await create();
     await press('Done');
@@ -571,7 +571,7 @@ describe('editing a list', () => {
     server.comeBack();
     const input = ['Tempeh for ever', 'Not any more.', true];
     expect(await openAgain()).toEqual(input);
-    // Input that is being saved is there, too, but cannot be sent a second time.
+    // While the input is being saved, the form shows it as well, but cannot send it a second time.
     server.beSlow(2000);
     await press('Save', 100);
     await press('back', 100);
@@ -702,7 +702,7 @@ describe('editing a list', () => {
   });
 });
 
-describe('while reads are behind', () => {
+describe('lists while reads are behind', () => {
   const ranking = () => listNamed('Tempeh, ranked');
   const rows = () => screen.getAllByRole('checkbox').map(({ props }) => String(props.accessibilityLabel));
   const isSaved = (name: string) => selectIsSaved(store.getState(), 'dish', dishNamed(name)._id);
@@ -712,7 +712,7 @@ describe('while reads are behind', () => {
   };
   beforeEach(() => server.beBehind(8000));
 
-  test('a new list opens from its message with its first item, and stays among the others', async () => {
+  test('a press on the message about a new list opens it with its first item, and it stays among the others', async () => {
     await open('AddToCollection', { type: 'dish', dish: dishNamed('Moon dumplings') });
     await press('Create new list');
     write('List name', 'Dumplings');
@@ -731,7 +731,7 @@ describe('while reads are behind', () => {
     expect([shows('All of them.'), shows(/^moon dumplings$/i)]).toEqual([true, true]);
   });
 
-  test('text changes, moves, removals and a deletion all stay', async () => {
+  test('new texts, a new order, a removal and the deletion of the list all stay', async () => {
     const { _id: collectionID } = ranking();
     await open('EditCollection', { collectionID });
     write('Name', 'Tempeh for ever');

@@ -13,17 +13,17 @@ import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 import { useReadOnOpen } from './useReadOnOpen';
 
 interface OwnCollection {
-  /** Undefined until it is known, and if it belongs to somebody else. */
+  /** Undefined until the list is known, or if it belongs to somebody else. */
   collection?: StoredCollection;
   /** Shown while there is no `collection`. */
   fallback: ReactNode;
-  /** The server has answered since the screen was opened. */
+  /** Whether the server has answered since the screen was opened. */
   isFresh: boolean;
   hasFailed: boolean;
   readAgain: () => void;
 }
 
-/** A list on a screen for its owner alone: at first from the store, then as the server has it now. */
+/** Reads a list for a screen that only its owner may see. Until the server has answered, it comes from the store. */
 export function useOwnCollection(collectionID: string | undefined): OwnCollection {
   const id = recordIdOf('collection', { _id: collectionID }) ?? '';
   const { t } = useTranslation('collections');

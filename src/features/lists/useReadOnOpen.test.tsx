@@ -7,13 +7,13 @@ import { useReadOnOpen } from './useReadOnOpen';
 
 const reject = () => Promise.reject(new Error('Unexpected'));
 
-test('a read that rejects counts as failed', async () => {
+test('if reading a list rejects, the read counts as failed', async () => {
   const { result } = renderHook(() => useReadOnOpen('list', reject));
   await act(async () => {});
   expect(result.current.status).toBe('failed');
 });
 
-test('a save that rejects shows an error and allows the next one', async () => {
+test('if saving an item rejects, an error is shown and the next save is possible', async () => {
   const inFront = { isFocused: () => true } as never;
   const wrapper = (props: PropsWithChildren) => <NavigationContext.Provider value={inFront} {...props} />;
   const { result } = renderHook(useSaveAttempt, { wrapper });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useMayShow } from '@/components/errors/secondTry';
+import { useMayShowStored } from '@/components/errors/afterCrash';
 import type { ListedRow, Pages } from '@/components/longList/pages';
 import { useRecordState } from '@/components/longList/useRecordState';
 import type { ReadOutcome } from '@/services/collections/reading';
 
-/** `read` may also answer "waiting": something is still missing before the server can be asked. */
+/** "waiting" also means that the server cannot be asked yet, for example because nobody knows who is logged in. */
 type Status = ReadOutcome | 'waiting';
 
 /** Calls `read` when a screen opens, when `key` changes, and whenever `readAgain` is called. */
@@ -14,7 +14,7 @@ export function useReadOnOpen(key: string, read: () => Promise<Status>) {
   /** Whether the server has answered since the screen was opened. It stays true when a later read fails. */
   const [isAnswered, setIsAnswered] = useRecordState(key, false);
   if (status === 'received' && !isAnswered) setIsAnswered(true);
-  const mayShowStored = useMayShow(isAnswered);
+  const mayShowStored = useMayShowStored(isAnswered);
   const ask = useEffectEvent(read);
   const updateStatus = useEffectEvent(setStatus);
 

@@ -71,7 +71,7 @@ const alerts = () =>
 const registrations = () =>
   server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
 
-describe('for a general post', () => {
+describe('the picker for a general post', () => {
   const draft = () => store.getState().reviews.generalPost;
   const pick = async (position: number) => {
     const { length } = draft().images;
@@ -134,7 +134,7 @@ describe('for a general post', () => {
     for (const position of [1, 2]) await pick(position);
     server.goOffline();
     for (let time = 1; time <= 2; time += 1) {
-      // The dialog names the post, since another page may be open by then.
+      // The dialog says which post it is about, since another page may be open by then.
       await waitFor(() => expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('your post') }]));
       await delay(10);
       if (time === 2) server.comeBack();
@@ -192,7 +192,7 @@ describe('for a general post', () => {
     const bolt = () => within(screen.getByRole('switch', { name: 'flash' })).UNSAFE_getByType(Svg);
     const pressed = bolt();
     fireEvent.press(screen.getByRole('switch', { name: 'flash' }));
-    // It must stay the same component, or the press guard drops the next quick press.
+    // The icon must stay the same component, or the press guard ignores the next quick press.
     expect(bolt() === pressed).toBe(true);
     setCameraBroken(true);
     fireEvent.press(shutter);
@@ -242,7 +242,7 @@ test('the photos of a review survive a restart, and going back removes them, but
   }
   const known = [...server.world.pictures].length;
 
-  // If the app ended here, its next start would restore them.
+  // If the app ended here, its next start would restore the photos.
   const next = makeStore();
   logIn(server, next);
   next.dispatch(services.post.offerUnsent());

@@ -33,8 +33,12 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 
 const events = EVENT_NAMES.media;
 
-/** If one of these comes next, the back button is hidden once something is chosen, and only the done button is left. */
-const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
+/** If the picker leads to one of these, it hides its back button as soon as something is chosen. */
+const screensThatHideBack: unknown[] = [
+  ROUTE_NAMES.EDIT_REVIEW_MODAL,
+  ROUTE_NAMES.REVIEW_HUB,
+  ROUTE_NAMES.GENERAL_POST,
+];
 
 /** A video that was uploaded before, in the form of a library item. */
 const uploadedVideo = (media: DraftImage) => ({
@@ -63,7 +67,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
     version: cameraPhoto?.tempID,
   });
 
-  const record = (event: string, data = {}) => void sendEvent({ event, data: { screen_name: screen, ...data } });
+  const track = (event: string, data = {}) => void sendEvent({ event, data: { screen_name: screen, ...data } });
 
   const { finish, leave } = useLeavingPicker({ navigation, entityType, screen, nextScreen });
   const selection = useMediaSelection({ entityType, screen, album, leave });
@@ -75,10 +79,8 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   };
   useAndroidBackButton(handleBack);
 
-  const recordView = useEffectEvent(() =>
-    record(events.viewSelectMedia, entityType === 'post' ? { step: 'media' } : {}),
-  );
-  useEffect(() => recordView(), []);
+  const trackView = useEffectEvent(() => track(events.viewSelectMedia, entityType === 'post' ? { step: 'media' } : {}));
+  useEffect(() => trackView(), []);
 
   /** Crops a chosen photo again, or plays a chosen video. */
   const reEditSelectedMedia = (media: DraftImage) => {
@@ -86,14 +88,14 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
       imagesNodes.find(({ image }) => image.uri === media.imageFileUri) ??
       (isVideo(media) ? uploadedVideo(media) : undefined);
     if (item) void selection.select(item, { isReEdit: true });
-    else record(events.tapSelectedMedia, { media_type: isVideo(media) ? 'video' : 'image' });
+    else track(events.tapSelectedMedia, { media_type: isVideo(media) ? 'video' : 'image' });
   };
   const openCamera = () => {
     if (selection.isFull) selection.refuseMore();
     else void handleCameraPress({ screen, language, selectedAlbum: album, type: entityType });
   };
   const chooseAlbum = (title: string) => {
-    record(events.changeAlbum);
+    track(events.changeAlbum);
     setChosenAlbum(isWholeLibrary(title, t) ? undefined : title);
     setIsChoosingAlbum(false);
   };
@@ -102,7 +104,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
     <View style={[styles.screen, { paddingTop: top }]}>
       <Header
         leftComponent={
-          withoutBackButton.includes(nextScreen) && images.length > 0 ? (
+          screensThatHideBack.includes(nextScreen) && images.length > 0 ? (
             <View />
           ) : (
             <Pressable
@@ -140,7 +142,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
         album={album}
         onAddFiles={library.addFiles}
         onPress={() => {
-          record(events.tapChangeAlbum);
+          track(events.tapChangeAlbum);
           setIsChoosingAlbum(true);
         }}
       />
@@ -150,7 +152,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
           albumsList={[{ title: wholeLibraryTitle(t), count: 20 }]}
           closeModal={() => {
             setIsChoosingAlbum(false);
-            record(events.dismissChangeAlbumModal);
+            track(events.dismissChangeAlbumModal);
           }}
           entityType={entityType}
           handleAlbumChange={chooseAlbum}
@@ -171,7 +173,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
       )}
       <PhotoGrid
         chosenUris={new Set(images.map(({ imageFileUri }) => imageFileUri))}
-        isSelecting={selection.isSelecting}
+        isBusy={selection.isBusy}
         library={library}
         onCameraPress={openCamera}
         onSelect={selection.select}

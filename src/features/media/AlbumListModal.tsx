@@ -22,7 +22,7 @@ interface Props {
   handleAlbumChange: (title: string) => void;
   screen?: string;
   entityType: string;
-  /** Shown above the library's own albums. */
+  /** Shown together with the library's own albums. */
   albumsList: LibraryAlbum[];
 }
 
@@ -32,10 +32,10 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
   const { bottom } = useSafeAreaInsets();
   const { albums, isLoading } = useAlbums(albumsList, entityType === 'general' ? 'All' : 'Photos');
 
-  const recordView = useEffectEvent(
+  const trackView = useEffectEvent(
     () => void sendEvent({ event: EVENT_NAMES.media.viewChangeAlbum, data: { screen_name: screen } }),
   );
-  useEffect(() => recordView(), []);
+  useEffect(() => trackView(), []);
 
   return (
     <PageModal onClose={closeModal} title={t('app.albums')} visible={visible}>

@@ -34,10 +34,10 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
     leave: (screens) => navigation.pop(screens),
   });
 
-  const recordView = useEffectEvent(
+  const trackView = useEffectEvent(
     () => void sendEvent({ event: EVENT_NAMES.media.viewCamera, data: { screen_name: screen, media_type: 'image' } }),
   );
-  useEffect(() => recordView(), []);
+  useEffect(() => trackView(), []);
 
   const goBack = () => {
     leaveScreen(navigation);

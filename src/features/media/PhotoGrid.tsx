@@ -19,7 +19,8 @@ const FIRST_ROWS = Math.ceil(50 / COLUMNS);
 interface Props {
   library: ReturnType<typeof useLibraryItems>;
   chosenUris: Set<string | undefined>;
-  isSelecting: boolean;
+  /** A tapped item is still being measured or cropped. */
+  isBusy: boolean;
   onSelect: (item: LibraryItem) => void;
   onCameraPress: () => void;
 }
@@ -27,7 +28,7 @@ interface Props {
 const camera = 'camera';
 
 /** The photos of the library, after a tile that opens the camera. */
-export function PhotoGrid({ library, chosenUris, isSelecting, onSelect, onCameraPress }: Props) {
+export function PhotoGrid({ library, chosenUris, isBusy, onSelect, onCameraPress }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const side = width / TILES_PER_WIDTH;
@@ -46,7 +47,7 @@ export function PhotoGrid({ library, chosenUris, isSelecting, onSelect, onCamera
       columnWrapperStyle={{ gap }}
       contentContainerStyle={{ gap, paddingBottom: bottom }}
       data={[camera, ...library.items] as const}
-      extraData={[chosenUris, isSelecting]}
+      extraData={[chosenUris, isBusy]}
       getItemLayout={(_, row) => ({ length: side + gap, offset: (side + gap) * row, index: row })}
       initialNumToRender={FIRST_ROWS}
       keyExtractor={(item) => (item === camera ? camera : item.image.uri)}
@@ -69,7 +70,7 @@ export function PhotoGrid({ library, chosenUris, isSelecting, onSelect, onCamera
         ) : (
           <GalleryTile
             isChosen={chosenUris.has(item.image.uri)}
-            isDisabled={isSelecting}
+            isDisabled={isBusy}
             item={item}
             onSelect={onSelect}
             position={index}

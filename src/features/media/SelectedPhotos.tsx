@@ -24,7 +24,7 @@ interface Props {
   screen?: string;
 }
 
-const SIZE = 88;
+const THUMBNAIL_SIZE = 88;
 
 const doNothing = () => {};
 const noImages: DraftImage[] = [];
@@ -83,7 +83,7 @@ export function SelectedPhotos({
               onPress={() => reEditImage(image)}
               testID="image-overlay"
             >
-              <MediaThumbnail image={image} width={SIZE} />
+              <MediaThumbnail image={image} width={THUMBNAIL_SIZE} />
               <MediaProgressOverlay
                 compressVideo={compressionOf(image)}
                 image={image}
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: COLORS.white },
   // Makes room for the remove buttons, which stick out over the corners of the thumbnails.
   content: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8, gap: 16 },
-  entry: { width: SIZE, height: SIZE },
+  entry: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE },
   remove: {
     position: 'absolute',
     top: (CROSS_SIZE - TOUCH_SIZE) / 2 - 8,

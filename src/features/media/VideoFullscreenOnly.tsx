@@ -8,7 +8,7 @@ interface Props {
   onDismissFullscreen?: () => void;
 }
 
-/** Plays a video over the whole screen, with nothing to see before and after. */
+/** Opens a video in full screen at once, and shows nothing in the page itself. */
 export const VideoFullscreenOnly = ({ media, onDismissFullscreen }: Props) => (
   <View style={styles.nothing}>
     <VideoContainer fullscreenOnStart media={media} onDismissFullscreen={onDismissFullscreen} />

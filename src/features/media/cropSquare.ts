@@ -5,7 +5,7 @@ import { dialogs } from '@/platform/dialogs';
 
 const SIDE = 1200;
 
-/** Opens the cropper for the square that will be posted. Resolves with null if that is cancelled or fails. */
+/** Lets the member crop a photo to a square. Resolves with null if they cancel, or if it fails. */
 export const cropSquare = (path: string): Promise<CroppedImage | null> => {
   const { t } = i18n;
   const texts = { title: t('editProfile.editPhoto'), cancel: t('app.cancel'), done: t('app.done') };

@@ -7,8 +7,8 @@ import type { PickedMedia } from '@/state/records/image';
 import type { DraftImage, Upload } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 
-/** Stores the draft of a review. Other drafts are stored by their forms, but that of a new review is not open yet. */
-const storeReview =
+/** Stores the draft of a new review, whose form is not open yet. All other drafts are stored by their open forms. */
+const storeReviewDraft =
   (entityType: string): AppThunk =>
   (dispatch) => {
     if (entityType === 'post') dispatch(services.post.keepDrafts());
@@ -27,7 +27,7 @@ export const removePhoto =
     const { uploadedImages } = selectPostByEntityType(entityType)(getState());
     const uploadedID = uploadedImages?.[media.tempID ?? '']?._id;
     void dispatch(removeSingleMedia({ media, entityType, uploadedID, doNotDelete: Boolean(media._id) }));
-    dispatch(storeReview(entityType));
+    dispatch(storeReviewDraft(entityType));
   };
 
 interface Addition {
@@ -40,7 +40,7 @@ interface Addition {
   isFromCamera?: boolean;
 }
 
-/** Adds an item to its draft and uploads it. After a failure it stays for another try, unless it is given up. */
+/** Adds an item to its draft and uploads it. If the upload fails, the member can try again or remove the item. */
 export const addToDraft =
   ({ entityType, media, item, isReEdit = false, isFromCamera = false }: Addition): AppThunk =>
   (dispatch, getState) => {
@@ -54,5 +54,5 @@ export const addToDraft =
     else dispatch(actions.setField('imagesNodes', [...imagesNodes, item]));
     if (isFromCamera) dispatch(actions.setField('cameraPhoto', media));
 
-    dispatch(sendToDraft({ entityType, media, onEnd: () => dispatch(storeReview(entityType)) }));
+    dispatch(sendToDraft({ entityType, media, onEnd: () => dispatch(storeReviewDraft(entityType)) }));
   };

@@ -11,13 +11,13 @@ export interface ShownAlbum extends LibraryAlbum {
   picture: string;
 }
 
-/** The given albums and then the library's own, each as soon as its picture is known; empty ones are left out. */
-export function useAlbums(first: LibraryAlbum[], assetType: 'All' | 'Photos') {
+/** The given albums and the library's own, each added as soon as its picture is known. Empty ones are left out. */
+export function useAlbums(given: LibraryAlbum[], assetType: 'All' | 'Photos') {
   const { t } = useTranslation();
   const [albums, setAlbums] = useState<ShownAlbum[]>([]);
   const [isComplete, setIsComplete] = useState(false);
 
-  const addPicture = async (album: LibraryAlbum) => {
+  const addAlbum = async (album: LibraryAlbum) => {
     const title = isWholeLibrary(album.title, t) ? undefined : album.title;
     const { items } = await photoLibrary.getPhotos({ first: 1, assetType, album: title });
     const image = items[0]?.image;
@@ -25,13 +25,13 @@ export function useAlbums(first: LibraryAlbum[], assetType: 'All' | 'Photos') {
   };
   const findAlbums = useEffectEvent(async () => {
     const own = await photoLibrary.getAlbums({ assetType }).catch(() => []);
-    return [...first, ...own];
+    return [...given, ...own];
   });
-  const addPictures = useEffectEvent((found: LibraryAlbum[]) => Promise.allSettled(found.map(addPicture)));
+  const addAlbums = useEffectEvent((found: LibraryAlbum[]) => Promise.allSettled(found.map(addAlbum)));
 
   useEffect(() => {
     findAlbums()
-      .then((found) => addPictures(found))
+      .then((found) => addAlbums(found))
       .then(() => setIsComplete(true));
   }, []);
 

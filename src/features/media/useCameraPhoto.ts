@@ -35,22 +35,22 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
   const isBusy = useRef(false);
   const [isCapturing, setIsCapturing] = useState(false);
 
-  const record = (event: string, data = {}) =>
+  const track = (event: string, data = {}) =>
     void sendEvent({ event, data: { screen_name: screen, media_type: 'image', ...data } });
 
   const capture = async () => {
     const photo = await camera.current?.takePicture();
     if (!photo) return;
-    record(events.takeCameraMedia);
+    track(events.takeCameraMedia);
     // If the photo cannot be saved to the library, its own file is used.
     const libraryUri = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
     // The camera was closed meanwhile.
     if (!isOpen()) return;
 
-    record(events.viewEditMedia);
+    track(events.viewEditMedia);
     const cropped = await cropSquare(photo.uri);
     if (!cropped) {
-      record(events.dismissEditMediaModal, { source: 'camera' });
+      track(events.dismissEditMediaModal, { source: 'camera' });
       leave(1);
       return;
     }
@@ -72,7 +72,7 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
       const { width, height } = cropped;
       const item = { type: 'image/jpeg', timestamp: Date.now() / 1000, image: { uri: libraryUri, width, height } };
       dispatch(addToDraft({ entityType, media, item, isFromCamera: true }));
-      record(events.editMedia, { source: 'camera' });
+      track(events.editMedia, { source: 'camera' });
       leave(1);
     }
   };

@@ -10,7 +10,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { removePhoto } from './draftMedia';
 
-/** For these, the picker was opened from a form, and returns to it. A review goes on to `nextScreen`. */
+/** The drafts whose open form leads to the picker, which then returns to it. A new review goes on to `nextScreen`. */
 const typesWithOpenForm = ['general', 'sales', 'storePhotos'];
 
 interface Picker {
@@ -25,7 +25,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
   const dispatch = useAppDispatch();
   const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
 
-  const recordFinish = () => {
+  const trackFinish = () => {
     const videos = images.filter(isVideo).length;
     const [image_count, video_count] = entityType === 'avatar' ? [1, 0] : [images.length - videos, videos];
     void sendEvent({
@@ -35,7 +35,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
   };
 
   const finish = () => {
-    recordFinish();
+    trackFinish();
     if (!nextScreen || typesWithOpenForm.includes(entityType)) leaveScreen(navigation);
     else NavigationService.navigate({ name: nextScreen as RouteName });
   };
@@ -53,8 +53,9 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
 
   const leave = () => {
     if (entityType !== 'post') {
+      // All that was chosen is in the draft already, so going back counts as finishing.
       leaveScreen(navigation);
-      recordFinish();
+      trackFinish();
     } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) removePhotosAndLeave();
     else finish();
   };

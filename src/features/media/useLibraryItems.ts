@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { photoLibrary } from '@/platform/photoLibrary';
 import type { LibraryItem, LibraryPage } from '@/platform/photoLibrary.types';
 
-const PAGE = 50;
+const PAGE_SIZE = 50;
 
 interface LibraryChoice {
   assetType: 'All' | 'Photos';
-  /** An album's title; the whole library without it. */
+  /** An album's title. Without one, the whole library is read. */
   album?: string;
   /** The library is read again when this changes. */
   version: unknown;
@@ -19,7 +19,7 @@ interface Loaded extends LibraryPage {
   hasFailed: boolean;
 }
 
-const nothing: Loaded = { choice: '', items: [], isPartial: false, hasFailed: false };
+const noItems: Loaded = { choice: '', items: [], isPartial: false, hasFailed: false };
 
 /** Every video is converted to MPEG-4 before its upload, so it has that type from here on. */
 const withKnownType = (item: LibraryItem): LibraryItem =>
@@ -29,17 +29,17 @@ const withKnownType = (item: LibraryItem): LibraryItem =>
 export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
   const [additions, setAdditions] = useState(0);
   const choice = JSON.stringify([assetType, album, version, additions]);
-  const [loaded, setLoaded] = useState(nothing);
+  const [loaded, setLoaded] = useState(noItems);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isLoadingMore = useRef(false);
   const isLoading = loaded.choice !== choice;
 
-  const read = (after?: string) => photoLibrary.getPhotos({ first: PAGE, after, assetType, album });
+  const read = (after?: string) => photoLibrary.getPhotos({ first: PAGE_SIZE, after, assetType, album });
 
   const readFirstPage = (): Promise<Loaded> =>
     read().then(
       ({ items, ...page }) => ({ ...page, choice, items: items.map(withKnownType), hasFailed: false }),
-      () => ({ ...nothing, choice, hasFailed: true }),
+      () => ({ ...noItems, choice, hasFailed: true }),
     );
 
   const readChoice = useEffectEvent(readFirstPage);
@@ -67,7 +67,7 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
         return { ...now, items: [...now.items, ...fresh.map(withKnownType)], next: page.next };
       });
     } catch {
-      // Reaching the end of the list makes another try.
+      // Reaching the end of the list again repeats the request.
     } finally {
       isLoadingMore.current = false;
     }
@@ -76,13 +76,13 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
   const refresh = async () => {
     setIsRefreshing(true);
     const page = await readFirstPage();
-    // Meanwhile another album may have been chosen.
+    // Another album may have been chosen meanwhile.
     setLoaded((now) => (now.choice === choice ? page : now));
     setIsRefreshing(false);
   };
 
   const addFiles = async () => {
-    if (await photoLibrary.addFiles({ assetType, album })) setAdditions((count) => count + 1);
+    if (await photoLibrary.askForMore({ assetType, album })) setAdditions((count) => count + 1);
   };
 
   const { items, hasFailed, isPartial } = loaded;

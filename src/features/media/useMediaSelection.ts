@@ -43,20 +43,21 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
   const dispatch = useAppDispatch();
   const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
   const viewer = useAppSelector(selectViewer);
-  const [isSelecting, setIsSelecting] = useState(false);
+  /** A tapped item is still being measured or cropped. */
+  const [isBusy, setIsBusy] = useState(false);
   const [pendingVideo, setPendingVideo] = useState<PendingVideo>();
 
   const isFull = images.length >= MAXIMUM_ITEMS;
   const refuseMore = () => dialogs.alert(t('media.maximumImagesAlert'));
 
-  const record = (event: string, { type }: LibraryItem, data = {}) =>
+  const track = (event: string, { type }: LibraryItem, data = {}) =>
     void sendEvent({ event, data: { screen_name: screen, media_type: type, ...data } });
 
-  const recordTap = (item: LibraryItem, isReEdit: boolean) => {
+  const trackTap = (item: LibraryItem, isReEdit: boolean) => {
     const { uri, width, height, filename, fileSize, playableDuration } = item.image;
-    if (isReEdit) record(events.tapSelectedMedia, item);
+    if (isReEdit) track(events.tapSelectedMedia, item);
     else {
-      record(events.selectGalleryMedia, item, {
+      track(events.selectGalleryMedia, item, {
         media_width: width,
         media_height: height,
         media_filename: filename,
@@ -69,14 +70,14 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
 
   const addItem = (item: LibraryItem, media: PickedMedia, isReEdit: boolean) => {
     dispatch(addToDraft({ entityType, media, item, isReEdit }));
-    record(events.editMedia, item, { source: 'gallery' });
+    track(events.editMedia, item, { source: 'gallery' });
   };
 
   const cropPhoto = async (item: LibraryItem, isReEdit: boolean) => {
     const { uri, filename } = item.image;
     const cropped = await cropSquare(uri);
     if (!cropped) {
-      record(events.dismissEditMediaModal, item, { source: 'gallery' });
+      track(events.dismissEditMediaModal, item, { source: 'gallery' });
       return;
     }
     const media = { ...cropped, tempID: newTempID(), type: item.type, imageFileUri: uri, albumName: album, filename };
@@ -100,7 +101,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     const needsMeasuring = isVideo(tapped) && !isReEdit;
     // The items of the library come without the size of a video's file.
     const item = needsMeasuring ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
-    recordTap(item, isReEdit);
+    trackTap(item, isReEdit);
     if (!isReEdit && isFull) {
       refuseMore();
       return;
@@ -110,18 +111,18 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
       dialogs.alert(t(fault));
       return;
     }
-    record(events.viewEditMedia, item);
+    track(events.viewEditMedia, item);
     if (isVideo(item)) previewVideo(item, isReEdit);
     else await cropPhoto(item, isReEdit);
   };
 
   const select = async (item: LibraryItem, { isReEdit = false } = {}) => {
-    if (isSelecting) return;
-    setIsSelecting(true);
+    if (isBusy) return;
+    setIsBusy(true);
     try {
       await processItem(item, isReEdit);
     } finally {
-      setIsSelecting(false);
+      setIsBusy(false);
     }
   };
 
@@ -131,5 +132,5 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
     closeVideo();
   };
 
-  return { isSelecting, isFull, refuseMore, select, pendingVideo, closeVideo, confirmVideo };
+  return { isBusy, isFull, refuseMore, select, pendingVideo, closeVideo, confirmVideo };
 }

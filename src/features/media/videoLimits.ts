@@ -6,7 +6,10 @@ const MAX_SECONDS = 60;
 const MAX_SECONDS_OF_ZORVELA = 300;
 const MAX_BYTES = 100_000_000;
 
-/** The key of the text that says why a video cannot be posted, if so. The product's own account may post more. */
+/**
+ * Returns the key of the text that says why a video cannot be posted, or undefined if it can. The product's own account
+ * may post longer and larger ones.
+ */
 export function findVideoFault({ image }: LibraryItem, isZorvela: boolean) {
   const { fileSize = 0, playableDuration = 0 } = image;
   if (!isZorvela && fileSize > MAX_BYTES) return 'media.video.maxDurationAndSize';

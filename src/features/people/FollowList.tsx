@@ -20,6 +20,7 @@ interface Props<Kind extends ListKind> {
   onScroll?: () => void;
 }
 
+/** A list of followers, or of one kind of thing that a member follows. */
 export const FollowList = <Kind extends ListKind>({ type, list, screen, followUser, ...listProps }: Props<Kind>) => (
   <PagedList
     {...listProps}

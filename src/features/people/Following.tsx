@@ -42,7 +42,8 @@ const pictures: Record<ListKind, PictureName> = {
   restaurants: 'no_restaurants',
 };
 
-const recheck: Partial<Record<ListKind, () => void>> = {
+/** Called while the list is scrolled, to count the rows that come into view. */
+const recheckImpressions: Partial<Record<ListKind, () => void>> = {
   brands: () => intersection.recheck(impressionTypes.brand),
   restaurants: () => intersection.recheck(impressionTypes.restaurant),
 };
@@ -50,8 +51,8 @@ const recheck: Partial<Record<ListKind, () => void>> = {
 type Params = ScreenParams['Following'];
 
 /**
- * Members whom the viewer has unfollowed on this screen stay there, but the server's list lacks them: `skip` must not
- * count them.
+ * The members whom a member follows. Those whom the viewer unfollows here stay on the screen, but leave the server's
+ * list, so `skip` must not count them.
  */
 function useFollowedMembers(userID: string): Pages<UserRecord> {
   const { getState } = useStore<RootState>();
@@ -82,7 +83,7 @@ function useLists({
   };
 }
 
-function FollowedBy(params: Params) {
+function FollowingTabs(params: Params) {
   const { screen = screens.following, isUserViewer = false } = params;
   const { t } = useTranslation('profile');
   const [active, setActive] = useState<ListKind>(TYPE_PEOPLE);
@@ -109,7 +110,7 @@ function FollowedBy(params: Params) {
         }
         followUser={followUser}
         key={active}
-        onScroll={recheck[active]}
+        onScroll={recheckImpressions[active]}
         list={lists[active]}
         screen={screen}
         type={active}
@@ -125,7 +126,7 @@ export function Following({ route }: Pick<ScreenProps<'Following'>, 'route'>) {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader previousScreen={params.screen} screen={screens.following} title={t('following')} />
-      <FollowedBy key={params.userID} {...params} />
+      <FollowingTabs key={params.userID} {...params} />
     </SafeAreaView>
   );
 }

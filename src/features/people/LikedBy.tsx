@@ -64,12 +64,12 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   const entityId = otherParams.entityId ?? stringOrUndefined(_id) ?? '';
   const entityType = otherParams.entityType ?? stringOrUndefined(type);
 
-  const report = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     const isFollowedBy = screen === 'followed_by';
     const event = isFollowedBy ? EVENT_NAMES.collection.viewFollowedBy : EVENT_NAMES.review.viewLikedBy;
     void sendEvent({ event, data: { entity_type: entityType, entity_id: entityId } });
   });
-  useEffect(() => report(), []);
+  useEffect(() => trackView(), []);
 
   const [missingReviewId, setMissingReviewId] = useState<string>();
   const memberIds = ids.filter((id) => typeof id === 'string');

@@ -23,9 +23,9 @@ export const likersOf = (reviewId: string, onNotFound: () => void): FetchPage<Us
     ),
   );
 
-/** Members by id. The records of comments and lists contain the ids of those who clapped, or who follow. */
+/** For comments and lists, whose records contain the ids of the members who clapped or follow. */
 export const membersByIds = (ids: readonly string[]): FetchPage<UserRecord> =>
-  byIds(ids, PAGE_SIZE, (asked) => {
-    const users = asked.map(encodeURIComponent).join(',');
+  byIds(ids, PAGE_SIZE, (pageIds) => {
+    const users = pageIds.map(encodeURIComponent).join(',');
     return membersAt(`${config.api.users}likedReview?users=${users}`);
   });

@@ -16,7 +16,7 @@ import { Followers } from './Followers';
 import { Following } from './Following';
 import { LikedBy } from './LikedBy';
 
-// So that animations run inside `act`.
+// With fake timers, animations run inside `act`.
 jest.useFakeTimers();
 
 const screens = { Followers, Following, LikedBy };
@@ -122,7 +122,7 @@ describe('the followers', () => {
     await press('Following');
     expect(lastEvent()).toEqual(['unfollow user', data]);
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following - 1);
-    // After the error, the app asks the server whether the follow has ended.
+    // After the error, the app finds out whether the server has removed the follow.
     await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following);
   });
@@ -138,13 +138,13 @@ describe('the followers', () => {
   });
 });
 
-describe('what a member follows', () => {
+describe('the list of what a member follows', () => {
   const params = () => {
     const { _id: userID, followedBrands } = server.world.people.named('robin');
     return { userID, screen: 'profile', userFollowedBrands: followedBrands, isUserViewer: true };
   };
 
-  test('has a list for each kind, each with its own records', async () => {
+  test('has a tab for each kind, each with its own records', async () => {
     server.beSlow(1000);
     const { where } = await open('Following', params());
     await press('Hashtags');
@@ -191,7 +191,7 @@ describe('what a member follows', () => {
     ]);
   });
 
-  test('is left by the back button, which is reported to analytics', async () => {
+  test('closes when the back button is pressed, and reports that press to analytics', async () => {
     const { where } = await open('Following', params());
     await press('back');
     expect(where()?.name).toBe('Home');
@@ -209,7 +209,7 @@ describe('what a member follows', () => {
     expect(getLatestHistory()[0]).toEqual(latest);
   });
 
-  test('marks new hashtags for the viewer until they have been looked at', async () => {
+  test('marks new hashtags until the viewer has seen them', async () => {
     await setItem('newFollowingHashtag', true);
     await open('Following', { ...params(), isUserViewer: false });
     expect(screen.queryByTestId('new-badge')).toBeNull();
@@ -273,7 +273,7 @@ describe('the members who clapped', () => {
   test.each([
     { screen: 'review_liked_by', entityId: 'unknown' },
     { entityType: 'review', entityId: 'unknown' },
-  ])('are not found for an unknown record: %p', async (params) => {
+  ])('are replaced by "No member found" if the record is unknown: %p', async (params) => {
     await open('LikedBy', params);
     expect(await screen.findByText('No member found')).toBeOnTheScreen();
   });

@@ -16,11 +16,11 @@ import { selectIsViewerFetched, selectViewer } from '@/state/users/selectors';
 import { LoggedOutView } from './LoggedOutView';
 import { SelectListing, SelectPost } from './SelectPost';
 
-interface ChooserProps extends Pick<ScreenProps<'CreatePost'>, 'navigation'> {
+interface MenuProps extends Pick<ScreenProps<'CreatePost'>, 'navigation'> {
   isListing: boolean;
 }
 
-function Chooser({ navigation, isListing }: ChooserProps) {
+function PostTypeMenu({ navigation, isListing }: MenuProps) {
   const { t } = useTranslation('post');
   const dispatch = useAppDispatch();
   const isMember = useAppSelector((state) => Boolean(selectViewer(state)._id));
@@ -53,7 +53,7 @@ export function CreatePost({ navigation, route }: Pick<ScreenProps<'CreatePost'>
   const isPartner = useAppSelector((state) => selectViewer(state).partner != null);
   const isViewerFetched = useAppSelector(selectIsViewerFetched);
   if (isListing && isViewerFetched && !isPartner) return <SalesPostForm />;
-  return <Chooser isListing={isListing} navigation={navigation} />;
+  return <PostTypeMenu isListing={isListing} navigation={navigation} />;
 }
 
 const styles = StyleSheet.create({

@@ -44,7 +44,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
     void sendEvent(_id ? { event: events.viewEditPost, data: { post_id: _id } } : { event: events.viewCreatePost });
-    // A new post starts empty. An unfinished one can be opened from the message.
+    // A new post starts empty. If there is an unfinished one, a message offers to open it.
     if (!_id && !isReady) dispatch(services.post.offerUnsent('general'));
   });
   useEffect(() => open(), []);
@@ -53,7 +53,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.requireMember());
-    // With `undefined`, the post waits for its preview while it is being sent.
+    // If `linkPreview` is undefined, the preview is fetched while the post is being sent.
     const postToSend = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
     if (!member) dispatch(services.generalPost.keepVisitorsPost());
     else if (_id) void dispatch(services.post.updateReview({ review: postToSend, ...member }));

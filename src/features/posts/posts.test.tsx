@@ -15,7 +15,7 @@ import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
-import { resumePosts } from '@/services/post/offers';
+import { resumePosts } from '@/services/post/offerUnsent';
 import { unsent } from '@/services/post/unsent';
 import { services } from '@/services/services';
 import { makeStore } from '@/state/store';
@@ -358,7 +358,7 @@ test('after the log-in, a message leads to the post that the visitor wrote, unle
   const arrive = async () => {
     act(() => {
       enter();
-      // In browsers the screens close one after the other.
+      // In browsers, the log-in screens close one after the other.
       if (where() === 'AuthContainer') navigation.goBack();
     });
     act(() => NavigationService.resetToFeed());
@@ -389,7 +389,7 @@ describe('the choice of what to post', () => {
     screen.queryAllByRole('button', { name: /^Select/ }).map(({ props }) => props.accessibilityLabel);
   const listing = { type: 'listing' };
 
-  test('leads members to a review or a post, and to an update where the app is too old', async () => {
+  test('opens the form for a review or a post, or asks for an update if the app is too old', async () => {
     await open('CreatePost');
     expect(choices()).toEqual(['Select review', 'Select socialPost']);
     await press('Select review');
@@ -420,7 +420,7 @@ describe('the choice of what to post', () => {
     expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SalesPostFormModal', params: { isDonation: true } });
   });
 
-  test('is not offered to visitors', async () => {
+  test('is replaced by the sign-up for visitors', async () => {
     store = makeStore();
     store.dispatch({ type: 'LOG_OUT' });
     await open('CreatePost');

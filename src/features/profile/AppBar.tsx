@@ -27,9 +27,11 @@ export function AppBar({ user, previousScreen }: Props) {
 
   const goBack = () => {
     if (previousScreen !== 'ChooseIdentity') {
+      // In this event, "user" means the viewer's own page, and "profile" that of somebody else.
       tapBack(navigation, { screen: isOwn ? 'user' : 'profile' });
       return;
     }
+    // Members who have just chosen an identity go on to the feed, and not back to where they were asked.
     NavigationService.navigate({ name: 'Feed' });
     const data = { source_screen: screens.profile, destination_screen: 'Feed' };
     void sendEvent({ event: EVENT_NAMES.navigation.tapBack, data });

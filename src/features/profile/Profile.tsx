@@ -31,14 +31,20 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     if (newName) navigation.setParams({ username: newName, userId: _id });
   }, [navigation, newName, _id]);
 
-  const body = () => {
-    if (status === 'missing' && isViewerKnown) return <UserNotFound />;
-    if (status === 'loggedOut' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
+  /** Members are told that nobody was found, while visitors are asked to sign up. */
+  const renderMissing = () => {
+    if (isViewerKnown) return <UserNotFound />;
+    // Without a visitor's token, the viewer is a member whose record is still loading.
+    return isVisitor ? <ProfileLoggedOut /> : <LoadingUser />;
+  };
+  const renderBody = () => {
+    if (status === 'missing') return renderMissing();
+    if (status === 'loggedOut') return <ProfileLoggedOut />;
     if (status === 'failed') return <Retry retry={reload} />;
-    // Also for a missing member while the viewer is still loading: only visitors get the sign-up instead of the message.
     if (!_id || status !== 'found') return <LoadingUser />;
     return (
       <>
+        {/* The latest request has failed, so the profile below may be outdated. */}
         {hasFailed && <Retry retry={reload} />}
         <ProfileBody key={_id} page={{ isLoading, hasFailed, reload }} user={{ ...user, _id }} />
       </>
@@ -48,7 +54,7 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     <SafeAreaView edges={['top']} style={styles.screen}>
       <FocusStatusBar animated backgroundColor="transparent" barStyle="dark-content" hidden={false} />
       <AppBar previousScreen={previousScreen} user={status === 'missing' ? undefined : user} />
-      {body()}
+      {renderBody()}
     </SafeAreaView>
   );
 }

@@ -61,7 +61,7 @@ export function ProfileBody({ user, page }: Props) {
     posts: useMemberPosts(_id, postTypes.join()),
   };
   const isLatestContentPost = latestContentType === 'general' || latestContentType === 'sales';
-  // Is reset when the member's record arrives, and with it the type of their latest post.
+  // Shows the tab of the member's latest post. Its type is not known until their record arrives, which resets this.
   const [chosenSection, setChosen] = useRecordState<Section>(
     latestContentType ?? '',
     isLatestContentPost ? 'posts' : 'reviews',

@@ -151,13 +151,13 @@ test('after a log-in on a member’s page, it shows that the viewer follows them
   expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
 });
 
-describe('a change on another phone', () => {
+describe('after a change on another phone', () => {
   const pullDown = async () => {
     act(() => listInFront().refreshControl.props.onRefresh());
     await settle(1000);
   };
 
-  test('of the viewer’s name shows after a refresh, which offers a retry when it fails', async () => {
+  test('a refresh shows the viewer’s new name, and offers a retry when it fails', async () => {
     const { _id } = logIn(server, store);
     await open('robin');
     Object.assign(person('robin'), { username: 'rob', name: 'Rob Anders' });
@@ -175,7 +175,7 @@ describe('a change on another phone', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
-  test('of a member’s user name does not lead older cards to somebody else', async () => {
+  test('a card with a member’s former user name does not lead to somebody else', async () => {
     const { _id: userId } = person('kenji');
     Object.assign(person('kenji'), { username: 'ken' });
     person('amelie').username = 'kenji';
@@ -183,7 +183,7 @@ describe('a change on another phone', () => {
     expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
   });
 
-  test('of a member’s reviews shows after a refresh, and the loaded ones stay', async () => {
+  test('a refresh shows a member’s new reviews, and keeps those that were loaded', async () => {
     await open('kavitha-r');
     await reachEnd();
     const [first, ...read] = shown();
@@ -194,12 +194,12 @@ describe('a change on another phone', () => {
     expect(shown()).toEqual(['f'.repeat(24), ...read]);
   });
 
-  test('of a follow shows after a refresh', async () => {
+  test('a refresh shows that the viewer no longer follows a member', async () => {
     logIn(server, store);
     await open('kenji');
     await press('Follow');
     person('robin').followedUsers = [];
-    // Until then, a read without the follow may come from a replica that is behind.
+    // For some seconds after a follow, the app considers a read without the follow outdated.
     await settle(30_000);
     await pullDown();
     expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
@@ -287,8 +287,8 @@ test('a page shows no error of an earlier read', async () => {
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
-describe('the link to a shop', () => {
-  test('opens the store of the member who sells something', async () => {
+describe('the button that opens a member’s store', () => {
+  test('is there if the member sells something', async () => {
     const { where } = await open('mayalim');
     await press('Visit shop');
     expect(where()).toMatchObject({
@@ -297,7 +297,7 @@ describe('the link to a shop', () => {
     });
   });
 
-  test('disappears once it is known that the member sells nothing', async () => {
+  test('disappears once the app knows that the member sells nothing', async () => {
     server.refuse({ path: 'reviews/query', late: 3000 });
     await open('zorvela');
     expect(screen.getByText('Visit shop')).toBeOnTheScreen();
@@ -320,7 +320,7 @@ test('a user name leads to the member who has it now', async () => {
 });
 
 describe('a missing member', () => {
-  test('is told apart from a failed request', async () => {
+  test('is not reported when the request has only failed', async () => {
     logIn(server, store);
     server.refuse({ path: 'users/minimal', status: 500, times: 1 });
     await open('mayalim');
@@ -330,7 +330,7 @@ describe('a missing member', () => {
   });
 
   test.each(['nobody-at-all', 'ole', '..', 'a/b'])(
-    'named "%s" is reported without a retry button',
+    'is reported without a retry button if the name is "%s"',
     async (username) => {
       logIn(server, store);
       await open(username);
@@ -359,7 +359,7 @@ describe('a missing member', () => {
 });
 
 describe('the viewer’s own page', () => {
-  test('changes when another member logs in', async () => {
+  test('shows the new member after a change of accounts', async () => {
     logIn(server, store);
     const { goTo } = await open('robin');
     expect(screen.getByText('Give $12.50')).toBeOnTheScreen();
@@ -454,7 +454,7 @@ describe('the viewer’s own page', () => {
   });
 });
 
-describe('the menu of another member', () => {
+describe('the menu on another member’s page', () => {
   async function choose(name: string) {
     fireEvent.press(screen.getByTestId('user-bottom-sheet-icon'));
     await settle();
@@ -462,7 +462,7 @@ describe('the menu of another member', () => {
     await settle(1000);
   }
 
-  test('blocks them after a confirmation, and restarts the app once the server has saved that', async () => {
+  test('blocks the member after a confirmation, and restarts the app once the server has saved the block', async () => {
     logIn(server, store);
     const before = restarts.count;
     await open('kenji');
@@ -478,7 +478,7 @@ describe('the menu of another member', () => {
     expect(events()).toContain('block user');
   });
 
-  test('blocks them without restarting the app until the viewer leaves the chat', async () => {
+  test('blocks the member, but does not restart the app while the viewer is in the chat', async () => {
     logIn(server, store);
     const before = restarts.count;
     const { goTo } = await open('kenji');
@@ -500,14 +500,14 @@ describe('the menu of another member', () => {
     expect(where()?.name).toBe('SimpleSignUp');
   });
 
-  test('shares the address of their page', async () => {
+  test('shares the address of the member’s page', async () => {
     await open('kenji');
     await choose('Share this profile');
     expect(sharedContents.at(-1)?.content.message).toContain('/users/kenji?');
     expect(events()).toContain('share user');
   });
 
-  test('reports them with their record', async () => {
+  test('opens a report about the member', async () => {
     logIn(server, store);
     const { where } = await open('kenji');
     await choose('Report this member');

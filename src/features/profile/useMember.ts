@@ -17,8 +17,8 @@ interface MemberReference {
 }
 
 /**
- * The id of the member whose page this is; their user name if the id is not known. Once it is the viewer's own page it
- * stays that, also after a rename, a log-out, or the log-in of another member.
+ * The id of the member whose page this is, or their user name if the id is not known. The viewer's own page remains the
+ * viewer's own, even after a rename, a log-out, or the log-in of another member.
  */
 function useShownId({ username, userId }: MemberReference): { id: string | undefined; isOwn: boolean } {
   const viewer = useAppSelector(selectViewer);
@@ -60,12 +60,12 @@ export function useMember(reference: MemberReference, selectedIdentity: string |
     { skip: !isValidId },
   );
   const { currentData: answer, isFetching, error } = query;
-  // An error from before this page opened: the query cache would not ask again by itself.
+  // An error from before this page opened. The query cache would keep it, and not ask again by itself.
   const [formerError] = useRecordState(id, error);
   const isLoading = isFetching || (Boolean(error) && error === formerError);
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
-    // By id where possible: the member stored under a name may have given it up.
+    // By id where possible, since the member who is stored under a user name may have changed it.
     return answer || reference.userId ? selectUser(state, answer?._id ?? id) : selectUserByUsername(state, id);
   });
 

@@ -105,7 +105,7 @@ test('a reason that needs details is sent only with them, and the author can be 
   expect(server.requests.filter(({ path }) => path.includes('/stream/'))).toEqual([]);
   server.refuse({ path: '/block', status: 500, times: 1 });
   await block();
-  // Nobody could lift a block that exists in the chat alone.
+  // The block must not remain in the chat alone, where nobody could lift it.
   expect(readItem(`chatBlocksDue ${server.world.people.named('robin').streamId}`) ?? '').not.toContain(
     '"isBlocked":true',
   );
@@ -228,7 +228,7 @@ test('the thanks for a report wait until its sender returns, and another report 
   expect(navigation.getCurrentRoute()?.name).toBe('ReportDone');
   server.comeBack();
 
-  // As the browser's arrow does.
+  // The browser's back button does the same.
   act(() => navigation.goBack());
   await settle();
   await press('Incorrect name');

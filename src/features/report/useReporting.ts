@@ -13,8 +13,8 @@ import { sendReport } from './sendReport';
 import { showReportResult } from './showReportResult';
 
 /**
- * Sends one report at a time, then opens the thanks. Members who have left the form get a message instead; after a
- * failure it leads back to the form.
+ * Sends one report at a time, and then opens the screen that thanks the member. Members who have left the form get a
+ * message instead, which leads back to the form after a failure.
  */
 export function useReporting(item: ReportedItem, type: ReportType) {
   const { t } = useTranslation('report');
@@ -29,6 +29,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
     isUnderWay.current = false;
     setStatus(next);
   };
+  /** Waits until the member comes back to the form. */
   const whenBack = (action: () => void) => {
     const stop = navigation.addListener('focus', () => {
       stop();
@@ -36,7 +37,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
     });
   };
 
-  /** Resolves with whether the report has arrived. `startAnew` runs when the member comes back from the thanks. */
+  /** Resolves with whether the report has arrived. `startAnew` runs when the member comes back from the thank-you screen. */
   const report = async (remarks: string, startAnew = () => {}): Promise<boolean> => {
     if (isUnderWay.current) return false;
     isUnderWay.current = true;

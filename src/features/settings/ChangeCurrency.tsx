@@ -26,7 +26,7 @@ const currencies = [
   'ZAR',
 ].map((code) => ({ value: code, label: code }));
 
-/** The currency in which prices are shown. */
+/** The screen on which people choose the currency of all prices. */
 export function ChangeCurrency({ navigation }: Pick<ScreenProps<'ChangeCurrency'>, 'navigation'>) {
   const { t } = useTranslation('changeCurrency');
   const dispatch = useAppDispatch();

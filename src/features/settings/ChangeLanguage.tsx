@@ -16,7 +16,7 @@ import { applyLanguage } from './applyLanguage';
 import { ChoiceScreen } from './ChoiceScreen';
 import { useOfferedLanguages } from './useOfferedLanguages';
 
-/** The language of the whole app. */
+/** The screen on which people choose the language of the whole app. */
 export function ChangeLanguage({ navigation }: Pick<ScreenProps<'ChangeLanguage'>, 'navigation'>) {
   const dispatch = useAppDispatch();
   const current = useAppSelector(selectDeviceLanguage);

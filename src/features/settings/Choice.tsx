@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A radio button. The control kit's own does not tell screen readers which option is chosen. */
+/** A radio button. `react-native-paper` has one, too, but does not tell screen readers which option is chosen. */
 export function Choice({ label, isChosen, isBig, onPress }: Props) {
   const look = isChosen ? 'selected' : 'unselected';
   return (

@@ -13,7 +13,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
 
-/** Until the viewer has chosen a currency, it is that of their home country. */
+/** The currency that the viewer has chosen, or else that of their home country. */
 const selectShownCurrency = (state: RootState): string =>
   state.currencyCode.currencyCode || getCurrencyCode(selectViewer(state).homeCountryCode);
 

@@ -49,7 +49,7 @@ export function ProfileCard() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24, overflow: 'hidden' },
-  // Otherwise it has the picture's own size.
+  // Otherwise the background has the size of its file.
   background: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   ring: { padding: 4, borderRadius: 44, backgroundColor: COLORS.white },
   welcome: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },

@@ -128,7 +128,7 @@ describe('the settings', () => {
     expect(latestEvents(1)).toEqual([['tap back', { source_screen: 'settings', destination_screen: 'profile' }]]);
   });
 
-  test('close after a log-out, which ends the session', async () => {
+  test('close when the member logs out, and the session ends', async () => {
     await setItem('token', server.tokenOf('robin'));
     logIn(server, store);
     const { where } = await open('Settings');

@@ -5,7 +5,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-/** Opens the share sheet with the viewer's invitation; what they do in it does not matter. */
+/** Opens the share sheet with the viewer's invitation. Analytics counts this even if nothing is shared in the end. */
 export async function shareProfile(viewer: Partial<ViewerRecord>): Promise<void> {
   const { content, options } = await sharingMeta.user(viewer, screens.settings);
   share(content, options).catch(() => {});

@@ -15,6 +15,7 @@ export interface Identity extends PicturedUser {
 
 const SIZE = 36;
 
+/** The member's picture, or the check mark that all businesses have instead of one. */
 const IdentityPicture = ({ identity }: { identity: Identity }) =>
   identity.username ? <Avatar user={identity} w={SIZE} /> : <SourceCheck diameter={SIZE} />;
 

@@ -22,7 +22,7 @@ const highlightLinks = (pieces: ColouredPiece[], links: readonly string[]): Colo
 /** The text as the field draws it, with coloured mentions and links. */
 export const colouredPieces = (
   parts: readonly Pick<Part, 'text' | 'data'>[],
-  links: readonly string[],
+  links: readonly string[] = [],
 ): ColouredPiece[] =>
   highlightLinks(
     parts.map(({ text, data }) => (data ? { text, color } : { text })),

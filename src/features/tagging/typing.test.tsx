@@ -258,7 +258,7 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
   expect(tagging.annotatedText).toBe(annotatedText);
   expect(tagging.plainText).toBe(text);
   expect(
-    colouredPieces(tagging.parts, [])
+    colouredPieces(tagging.parts)
       .map((piece) => piece.text)
       .join(''),
   ).toBe(text);

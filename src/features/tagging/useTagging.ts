@@ -14,10 +14,11 @@ import { readTaggedText, type TextReport } from './public/taggedText';
 import { type Lookup, useSuggestions } from './useSuggestions';
 
 interface TaggingSettings {
-  /** The initial text with its markup. Without one, `normalText` is used. Read only once, like the greeting. */
+  /** The initial text with its markup. Later changes of these three texts have no effect. */
   taggedText?: string;
+  /** The initial text if there is none with markup. */
   normalText?: string;
-  /** Used when there is no text, such as "@ann ". This name is not searched for. */
+  /** The initial text if there is no other, such as "@ann ". This name is not searched for. */
   greeting?: string;
   /** How long typing has to pause before the search, in ms. */
   pause: number;
@@ -45,7 +46,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const [initialGreeting] = useState(greeting);
   /** Like `shown`, but up to date at once: letters may come faster than renders. */
   const latest = useRef(shown);
-  /** What the field has reported last. */
+  /** The selection that the field has reported last. */
   const selection = useRef(textStart);
   /** Former annotated texts by their plain text, for undo. */
   const annotatedTexts = useRef(new Map<string, string>());
@@ -90,7 +91,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const isGreeting = initialGreeting !== '' && word.startsWith(initialGreeting);
     const isLookedUp = keyword.trim() !== '' && !isGreeting && !continuesUnmatchedWord(word);
     update(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
-    // A mention whose markup was typed by hand replaces that markup.
+    // If somebody has typed the markup of a mention by hand, the field now shows the mention instead.
     if (next.plainText !== text) showInField(next.plainText, text, cursor);
   };
 

@@ -9,7 +9,7 @@ import { UpdateToReview } from './UpdateToReview';
 
 afterEach(() => setOs('android'));
 
-test('opens the phone’s app store, and stays open until it is closed', () => {
+test('the request to update opens the phone’s app store, and stays until somebody closes it', () => {
   const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() };
   render(<UpdateToReview navigation={navigation as unknown as AppNavigation<'UpdateToReview'>} />);
   const { androidLink, iOSLink } = config.app;

@@ -15,12 +15,12 @@ import { device } from '@/platform/device';
 
 import { UpdatePicture } from './UpdatePicture';
 
-const openStore = () => {
+const openAppStore = () => {
   const { iOSLink, androidLink } = config.app;
   void openWebAddress(device.os === 'ios' ? iOSLink : androidLink, { alsoStores: true });
 };
 
-/** Shown when the app is too old for writing reviews: leads to the store. */
+/** Shown when the app is too old for writing reviews. The button leads to the phone's app store. */
 export function UpdateToReview({ navigation }: Pick<ScreenProps<'UpdateToReview'>, 'navigation'>) {
   const { t } = useTranslation();
   return (
@@ -36,7 +36,7 @@ export function UpdateToReview({ navigation }: Pick<ScreenProps<'UpdateToReview'
       <View style={styles.middle}>
         <UpdatePicture />
         <CustomText style={styles.title}>{t('updateToReview.title')}</CustomText>
-        <Button onPress={openStore} text={t('updateToReview.updateButton')} />
+        <Button onPress={openAppStore} text={t('updateToReview.updateButton')} />
       </View>
     </SafeAreaView>
   );

@@ -15,7 +15,7 @@ import { getSelectedChipFromUrl } from './getSelectedChipFromUrl';
 import { onRequestLocationMessage } from './onRequestLocationMessage';
 import { siteAddress } from './siteAddress';
 import { TabPage } from './TabPage';
-import { usePagePosition } from './usePagePosition';
+import { usePositionParams } from './usePositionParams';
 import { useViewEvent } from './useViewEvent';
 
 function useExploreAddress(): string {
@@ -23,7 +23,7 @@ function useExploreAddress(): string {
   const language = useAppSelector(selectDeviceLanguage);
   const userID = useAppSelector(selectViewerId);
   const countryCode = useAppSelector((state) => state.location.country.countryCode);
-  const { lat, lng } = usePagePosition();
+  const { lat, lng } = usePositionParams();
   const currency = useAppSelector((state) => state.currencyCode.currencyCode);
 
   const section = sectionKey ? `/${encodeURIComponent(sectionKey)}` : '';

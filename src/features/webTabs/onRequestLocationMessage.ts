@@ -6,18 +6,18 @@ import { checkPermissions } from '@/services/permissions/checkPermissions';
 import { openDeviceSettings } from '@/services/permissions/openDeviceSettings';
 import { requestPermission } from '@/services/permissions/requestPermission';
 
-/** The messages, as JSON, with which a page asks for the position: after a press, or by itself when it loads. */
-const ASKED = 'getCurrentLocation';
+/** The messages with which a page asks for the position: after a press, or by itself when it loads. */
+const ON_PRESS = 'getCurrentLocation';
 const ON_LOAD = 'getCurrentLocationOnLoad';
 
 async function answer({ data }: PageMessage, webViewRef: WebViewRef): Promise<void> {
   const request: unknown = JSON.parse(data);
-  if (request !== ASKED && request !== ON_LOAD) return;
+  if (request !== ON_PRESS && request !== ON_LOAD) return;
 
   const status = await checkPermissions('location');
   // After a refusal, reading the position would ask for the permission again.
   if (status === 'denied' && !(await requestPermission('location'))) return;
-  if (status === 'blocked' && request === ASKED) openDeviceSettings('location');
+  if (status === 'blocked' && request === ON_PRESS) openDeviceSettings('location');
 
   const { latitude, longitude } = (await location.getCurrentPosition()).coords;
   const position = { lat: String(latitude), lng: String(longitude) };

@@ -38,7 +38,7 @@ function useIsTabChosen(): boolean {
   );
 }
 
-function useHasPassed(time: number): boolean {
+function useHasTimePassed(time: number): boolean {
   const [hasPassed, setHasPassed] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHasPassed(true), time);
@@ -54,14 +54,14 @@ const chosenPartOf = (address: string): string => {
 };
 
 /**
- * The address from which a tab loads its page. Undefined until the viewer's data for it are known. When these change
- * later, the page waits until the tab is left: a reload would lose what was typed into it.
+ * The address from which a tab loads its page. Undefined until the address is complete, with the viewer's data. If these
+ * data change later, the page is reloaded only after the member has left the tab: a reload loses what they have typed.
  */
 export function useSteadyAddress(newest: string): string | undefined {
   const isViewerDataKnown = useAppSelector(selectIsViewerDataKnown);
   const isInUse = useIsTabChosen();
   const hasFailed = useAppSelector(({ users }) => users.viewer.error);
-  const hasWaitedLong = useHasPassed(hasFailed ? MAX_WAIT_AFTER_FAILURE_MS : MAX_WAIT_MS);
+  const hasWaitedLong = useHasTimePassed(hasFailed ? MAX_WAIT_AFTER_FAILURE_MS : MAX_WAIT_MS);
   const [address, setAddress] = useState<string>();
 
   const mayChange =

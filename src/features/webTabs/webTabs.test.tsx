@@ -23,7 +23,7 @@ import { Marketplace } from './Marketplace';
 const site = 'http://sandbox.test/site/';
 type Store = ReturnType<typeof makeStore>;
 
-/** Brings the store into the state that it has after a start of the app. */
+/** Brings the store into the state that it has once the app has started. */
 function settle(store: Store): Store {
   store.dispatch({ type: UPDATED_VIEWER });
   store.dispatch({ type: USE_DEFAULT_CURRENCY });
@@ -68,7 +68,7 @@ test.each([
   expect(argumentsOf('load')).toEqual([site + address]);
 });
 
-describe('a member’s page', () => {
+describe('the map for a member', () => {
   const moveTo = (store: Store, latitude: number) =>
     act(() => void store.dispatch({ type: RECEIVED_POSITION, latitude, longitude: 103 }));
 

@@ -72,6 +72,7 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
 const english = /\b(the|of|from|and|you|your|our|has|have|been)\b|'s/;
 /** English words that the code itself puts between texts, in every language. */
 const joints = / from (?=FORK)|(?<=FORK)'s /g;
+/** These two sentences have two spaces in a row in every language. */
 const withTwoSpaces = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 
 function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {

@@ -23,16 +23,18 @@ function textFaults(path: string, english: string, text: string, rules: Translat
   if (placeholdersIn(text) !== expectedPlaceholders)
     faults.push(`must hold [${expectedPlaceholders}], not [${placeholdersIn(text)}]`);
   if (/[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))) faults.push('holds a stray brace');
-  if (rules.hasSpaces && outerSpaceOf(text) !== outerSpaceOf(english)) {
+  if (rules.hasSpacesBetweenWords && outerSpaceOf(text) !== outerSpaceOf(english)) {
     faults.push('must begin and end with the same spaces and line breaks as in English');
   }
   if (rules.hasSpaceBeforeMarks && looseMark.test(text)) faults.push('needs a non-breaking space beside a mark');
-  if (rules.english.includes(path)) {
+  if (rules.sameAsEnglish.includes(path)) {
     if (text !== english) faults.push(`reads "${english}", as in English`);
   } else if (text === english && !sameEverywhere.test(path) && !rules.sharedWords.includes(text)) {
     faults.push(`is still English: "${text}"`);
   }
-  if (rules.latinName && /zorvela/i.test(text.replace(/[\w.-]+@[\w.-]+/g, '')) !== rules.latinName.includes(path)) {
+  const withoutAddresses = text.replace(/[\w.-]+@[\w.-]+/g, '');
+  const hasLatinName = /zorvela/i.test(withoutAddresses);
+  if (rules.latinName && hasLatinName !== rules.latinName.includes(path)) {
     faults.push('names the product in the wrong script');
   }
   return faults.map((fault) => `${path} ${fault}`);

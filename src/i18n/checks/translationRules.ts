@@ -1,15 +1,15 @@
 export interface TranslationRules {
   /** Texts that read exactly as in English, by path; every other text has to be translated. */
-  english: string[];
+  sameAsEnglish: string[];
   /** Words that the language shares with English, so that an unchanged text may be a translation. */
   sharedWords: string[];
   /** Texts that do without the placeholders and addresses of the English one. */
   withoutPlaceholders?: string[];
-  /** Whether the language has spaces between words. Texts then keep those with which the English ones begin and end. */
-  hasSpaces: boolean;
+  /** If true, texts must also begin and end with the same spaces as in English. */
+  hasSpacesBetweenWords: boolean;
   /** Whether a non-breaking space comes before marks such as "?" and ":". */
   hasSpaceBeforeMarks?: boolean;
-  /** The only texts that name the product in Latin letters, where it has a name in another script. */
+  /** If the language writes the product's name in its own script: the only texts that have it in Latin letters. */
   latinName?: string[];
 }
 

@@ -26,7 +26,7 @@ test.each(['en', ...codes] as const)('%s: no two options of a list have the same
   for (const list of lists) expect(list).toHaveLength(new Set(list).size);
 });
 
-test.each(['en', ...codes] as const)('%s: the reward amount is inside its tags', (code) => {
+test.each(['en', ...codes] as const)('%s: in the title of a reward, the amount is inside the <reward> tags', (code) => {
   expect(COPY[code].reviewReward.title).toMatch(/<reward>[^<]*\{\{rewardAmount\}\}[^<]*<\/reward>/);
 });
 
@@ -47,7 +47,7 @@ describe('translationFaults', () => {
     days: ['lunes', 'martes'],
     mail: 'Escribe a team@example.com',
   };
-  const rules: TranslationRules = { english: ['tags'], sharedWords: [], hasSpaces: true };
+  const rules: TranslationRules = { sameAsEnglish: ['tags'], sharedWords: [], hasSpacesBetweenWords: true };
   const faults = (change: object) => translationFaults(english, { ...spanish, ...change }, rules);
 
   test('finds no faults in a correct translation', () => {
@@ -76,16 +76,16 @@ describe('translationFaults', () => {
     ['Prix: 5 €', 1],
     ['Prêt\u00a0?! 100\u00a0% à http://example.com\u00a0: «\u00a0Oui\u00a0»', 0],
   ])('checks French punctuation for non-breaking spaces: %s', (text, count) => {
-    const french = { ...rules, english: [], hasSpaceBeforeMarks: true };
+    const french = { ...rules, sameAsEnglish: [], hasSpaceBeforeMarks: true };
     expect(translationFaults({ text: 'Ready' }, { text }, french)).toHaveLength(count);
   });
 
   test('lets the rules allow missing placeholders and choose the script of the app’s name', () => {
     const japanese: TranslationRules = {
-      english: [],
+      sameAsEnglish: [],
       sharedWords: [],
       withoutPlaceholders: ['a'],
-      hasSpaces: false,
+      hasSpacesBetweenWords: false,
       latinName: ['b'],
     };
     const table = { a: 'zorvela {{name}}', b: 'Join zorvela', c: 'Use zorvela' };

@@ -92,14 +92,14 @@ describe('navigating', () => {
     expect(paramsInFront()).toEqual({ dish: { _id: 'a' }, previousScreen: 'profile' });
   });
 
-  test('opens new screens for a record with only a short id, and for a broken link', () => {
+  test('opens a new screen for a record with only a short id, and for a broken link', () => {
     navigate('Dish', { dish: { _id: 'a' } });
     navigate('Dish', { dish: { slugId: 12345678 } });
     navigate('Dish', { dish: null });
     expect(where()).toBe('Main > FeedTab > Feed, Dish, Dish, Dish');
   });
 
-  test('reuses an open screen that has no id rule, and the one with the same key', () => {
+  test('returns to a screen that is open already, if it shows no record or was opened with the same key', () => {
     navigate('Settings');
     navigate('EditProfile');
     navigate('Settings');
@@ -168,7 +168,7 @@ describe('navigating', () => {
     }
   });
 
-  test('opens screens that the impact tab lacks in the explore tab, also by push, each with its own params', () => {
+  test('from the impact tab, opens screens that it lacks in the explore tab, also by push, each with its own params', () => {
     const userID = (id: string) => ({ userID: id });
     navigate('ImpactTab');
     navigate('Review', { review: { _id: 'a' } });
@@ -189,7 +189,7 @@ describe('navigating', () => {
     expect(paramsInFront()).toEqual(userID('a'));
   });
 
-  test('back from a covered or closed screen closes no other one', () => {
+  test('back from a screen that is covered or closed by now closes no other screen', () => {
     navigate('Settings');
     navigate('EditProfile');
     const { key: source } = container.current!.getCurrentRoute()!;

@@ -45,6 +45,7 @@ const authOptions = ({ route }: { route: { params?: object | undefined } }) =>
     // The screen underneath shows through.
     presentation: 'transparentModal',
     cardStyle: { flex: 1, backgroundColor: '#00000050' },
+    // A sheet that was opened for a certain member cannot be swiped away.
     gestureEnabled: !(route.params && 'username' in route.params && route.params.username),
   }) as const;
 
@@ -66,6 +67,7 @@ export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
   const attach = (instance: Container | null) => {
     NavigationService.setTopLevelNavigator(instance);
     sentryRef.current = instance;
+    // Not emptied when the container goes: the effect above needs it once more after that.
     if (instance) containerRef.current = instance;
   };
   const start = () => {
@@ -74,7 +76,7 @@ export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
     monitoring.startTrackingViews(containerRef.current, (_route, name) => name);
   };
 
-  const followFront = (state: NavigationState | undefined) => {
+  const noteScreenChange = (state: NavigationState | undefined) => {
     const { key } = (state && findFocusedRoute(state)) ?? {};
     if (key !== frontKey.current) pictureChanged();
     frontKey.current = key;
@@ -86,7 +88,7 @@ export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
       fallback={<Loading />}
       linking={linking}
       onReady={start}
-      onStateChange={followFront}
+      onStateChange={noteScreenChange}
       ref={attach}
       theme={theme}
     >

@@ -73,7 +73,7 @@ export function TabBar({ state, descriptors, navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Clips the indicator, which springs past its tab.
+  // Hides the part of the indicator that overshoots the edge of the screen.
   bar: { overflow: 'hidden', backgroundColor: COLORS.white, borderTopWidth: 0.5, borderTopColor: COLORS.darkGrey },
   indicator: { height: 5, backgroundColor: COLORS.tangerine.p100 },
   row: { flexDirection: 'row' },

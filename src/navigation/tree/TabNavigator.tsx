@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 
-import { askAnew } from '@/api/silence';
+import { resendSlowReads } from '@/api/silence';
 import { requestPermission } from '@/services/permissions/requestPermission';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
@@ -20,7 +20,7 @@ const { Navigator, Screen } = createBottomTabNavigator();
 
 const onPress = (tab: TabName, marketingEvent?: string) => ({
   tabPress: () => {
-    askAnew();
+    resendSlowReads();
     tabPressEvent(tabInfoOf(tab));
     if (marketingEvent) trackMoE(marketingEvent);
   },
@@ -32,7 +32,7 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 /** The app's home: five tabs, each a stack of its own. */
 export function TabNavigator() {
-  // The map and explore tabs load once the feed is shown, before anybody opens them.
+  // Once the feed is shown, the map and explore tabs load in advance, before anybody opens them.
   const lazy = !useFeedIsShown();
   useEffect(() => {
     if (!lazy) fetchFontsAhead();

@@ -1,10 +1,10 @@
 import { readItem, STORAGE_KEYS } from '@/app/storage';
-import { newMember } from '@/services/auth/newMember';
+import { newMembers } from '@/services/auth/newMembers';
 
-/** The first screen: the welcome, the interests of a new member, or the app itself. */
+/** The first route: the welcome screen, the onboarding of a new member, or the tabs. */
 export function getInitialRoute(): 'Main' | 'OnboardingStack' | 'SignUpIntro' {
   const isSignedIn = Boolean(readItem(STORAGE_KEYS.token) && readItem(STORAGE_KEYS.username));
-  const isOnboardingDue = newMember.is(readItem(STORAGE_KEYS.username));
+  const isOnboardingDue = newMembers.has(readItem(STORAGE_KEYS.username));
   if (isSignedIn && !isOnboardingDue) return 'Main';
   if (readItem(STORAGE_KEYS.isSignUpSeen)) return isSignedIn ? 'OnboardingStack' : 'Main';
   return 'SignUpIntro';

@@ -29,10 +29,10 @@ type RouteId = RouterConfigOptions['routeGetIdList'][string];
 type StackState = StackNavigationState<ParamListBase>;
 type TabState = TabNavigationState<ParamListBase>;
 
-/** The first tab, which is also the one that going back leads to. */
+/** The feed is the first tab, and going back from another tab leads to it. */
 export const tabBehaviour = { backBehavior: 'initialRoute', initialRouteName: 'FeedTab' } as const;
 
-/** What changes in a navigator's own router, in the form that the library's `UNSTABLE_router` takes. */
+/** Changes to the library's router for a type of navigator; passed to the navigator as `UNSTABLE_router`. */
 type Rules<State extends NavigationState> = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ) => Pick<Router<State, Action>, 'getStateForAction'>;
@@ -40,7 +40,7 @@ type Rules<State extends NavigationState> = <Action extends NavigationAction>(
 const isOpening = (action: NavigationAction): action is OpeningAction =>
   action.type === 'NAVIGATE' || action.type === 'PUSH';
 
-/** Replaces old route names. Unless `pop` is false, `navigate` closes what lies above a screen that it returns to. */
+/** Replaces old route names. Also sets `pop`, unless it is false: then returning to a screen closes those above it. */
 const normalized = <Action extends OpeningAction>(action: Action): Action => ({
   ...action,
   payload: {
@@ -56,8 +56,8 @@ function isInFront(key: string, state = NavigationService.getNavigationState()):
 }
 
 /**
- * Whether a screen goes back although it is covered or closed by now: that would close the screen in front instead. (A
- * swipe cannot do that, since it names its target.)
+ * Whether an action to go back comes from a screen that is covered or closed by now: it would close the screen in front
+ * instead. (Swipes are safe: their actions have a target.)
  */
 const isLateClose = ({ type, source, target }: NavigationAction): boolean =>
   ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) &&
@@ -71,7 +71,7 @@ function openByKey(state: StackState, key: string, { name, params }: NamedRoute)
   return { ...state, routes, index: routes.length - 1 };
 }
 
-/** For every stack: the key, or else the `getId` of the screen, decides which open screen is meant. */
+/** For every stack: opening a screen returns to the open one with the same key or, without a key, the same `getId`. */
 export const stackRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     if (isLateClose(action)) return state;
@@ -98,8 +98,8 @@ interface NestedScreen {
   state?: unknown;
 }
 
-/** The state of a tab's stack with one more screen, even if the tab was never shown. */
-function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...opening }: NestedScreen) {
+/** The state of a tab's stack after a screen was opened in it, even if the tab was never shown. */
+function stackWithScreen(tab: TabName, stack: unknown, { screen: name = '', ...opening }: NestedScreen) {
   const { initialRouteName, screens } = stackScreens[tabStacks[tab]];
   const entries: readonly ScreenEntry[] = screens;
   const options = {
@@ -116,14 +116,15 @@ function openInStack(tab: TabName, stack: unknown, { screen: name = '', ...openi
 }
 
 /**
- * The state of the tabs with a screen opened in one of them. The library would open it only with the next render: until
- * then, other screens would still open in the old tab, and forms that the new screen closes would not ask.
+ * The state of the tabs after a screen was opened in one of them. The library itself would open the screen only with
+ * the next render: until then, other screens would still open in the old tab, and a form that the new screen closes
+ * would not ask about unsaved changes.
  */
-function openInTab(tabs: TabState, { name, params = {} }: NamedRoute): TabState | undefined {
+function tabsWithScreen(tabs: TabState, { name, params = {} }: NamedRoute): TabState | undefined {
   const inside: NestedScreen = params;
   const tab = tabs.routes.find((route) => route.name === name);
   if (!tab || !isTab(name) || !inside.screen || inside.state) return undefined;
-  const state = openInStack(name, tab.state, inside);
+  const state = stackWithScreen(name, tab.state, inside);
   const { routes, ...front } = tabRouter.getStateForRouteFocus(tabs, tab.key);
   return state ? { ...front, routes: routes.map((route) => (route === tab ? { ...tab, state } : route)) } : undefined;
 }
@@ -137,11 +138,13 @@ export const tabRules: Rules<TabState> = (original) => ({
     if (isLateClose(action)) return state;
     if (!isOpening(action)) return original.getStateForAction(state, action, options);
     const opening = normalized(action);
-    return openInTab(currentTabs() ?? state, opening.payload) ?? original.getStateForAction(state, opening, options);
+    return (
+      tabsWithScreen(currentTabs() ?? state, opening.payload) ?? original.getStateForAction(state, opening, options)
+    );
   },
 });
 
-/** How to reach a route that the root stack does not register itself: the navigator to open, with nested params. */
+/** For a route that the root stack does not have itself: the navigator that has it, with params that open it there. */
 function nestedRoute(state: StackState, { name, params }: NamedRoute, isPush: boolean): NamedRoute | undefined {
   if (isTab(name)) return { name: 'Main', params: { screen: name, params } };
   const [route, tab] = findNavigators(name, shownTab(state)) ?? [];
@@ -150,7 +153,7 @@ function nestedRoute(state: StackState, { name, params }: NamedRoute, isPush: bo
   return { name: route, params: tab ? { screen: tab, params: screen } : screen };
 }
 
-/** Replaces the welcome screen by the tabs as soon as another screen is above it, even one opened by a link. */
+/** Replaces the welcome screen with the tabs as soon as another screen opens above it, even from a link. */
 function withoutWelcome(state: StackState | PartialState<StackState> | null) {
   const [first, ...above] = state?.routes ?? [];
   if (!state || first?.name !== 'SignUpIntro' || above.length === 0) return state;
@@ -160,8 +163,8 @@ function withoutWelcome(state: StackState | PartialState<StackState> | null) {
 
 const tabOptions = { routeNames: Object.keys(tabStacks), routeParamList: {}, routeGetIdList: {} };
 
-/** The state of the root stack, where the tabs are in front, with a screen opened in one of them. */
-function openInTabs(state: StackState, tabs: TabState, { screen: name = '', params }: NestedScreen): StackState {
+/** The state of the root stack after a screen was opened in one of its tabs. */
+function rootWithScreen(state: StackState, tabs: TabState, { screen: name = '', params }: NestedScreen): StackState {
   const action = { type: 'NAVIGATE', payload: { name, params } } as const;
   const opened = tabRules(tabRouter).getStateForAction(tabs, action, tabOptions) ?? tabs;
   return {
@@ -170,14 +173,14 @@ function openInTabs(state: StackState, tabs: TabState, { screen: name = '', para
   };
 }
 
-/** For the root stack, which gets every action that opens a route unknown to the stack in front. */
+/** For the root stack. It gets every action that opens a route which the current stack does not have. */
 export const rootRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
     const open = stackRules(original).getStateForAction;
     if (!isOpening(action)) return open(state, action, options);
     if (isHeldByModalForm(action)) return state;
     const { name, params } = normalized(action).payload;
-    // No route has this name. It means the tabs, with everything else closed.
+    // No route is called "Home": the name stands for the tabs, with everything else closed.
     if (name === 'Home') {
       const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });
       return original.getStateForAction(state, { ...action, ...reset }, options);
@@ -191,6 +194,6 @@ export const rootRules: Rules<StackState> = (original) => ({
     if (!tabs) return withoutWelcome(open(state, opening, options));
     // First closes what covers the tabs, then opens the screen in one of them.
     const main = open(state, { ...opening, payload: { name: 'Main' } }, options);
-    return main && openInTabs(main as StackState, tabs, inside);
+    return main && rootWithScreen(main as StackState, tabs, inside);
   },
 });

@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorScreen } from '@/components/errors/ErrorScreen';
-import { SecondTry } from '@/components/errors/secondTry';
+import { AfterCrash } from '@/components/errors/afterCrash';
 import { Header } from '@/components/Header';
 import { CheckoutProvider } from '@/features/marketplace/public/CheckoutProvider';
 import { useTranslation } from '@/i18n/i18n';
@@ -36,7 +36,7 @@ function AboveTabBar({ children, name }: { children: ReactNode; name: string }) 
   return <TabBarBelow value={isTab(name) || (isInTab && hasTabBar(name))}>{children}</TabBarBelow>;
 }
 
-/** An error boundary for each screen: a broken one says so, can be tried again, and can be left. */
+/** An error boundary around a screen: after a crash, the member can try again or go back. */
 function Guarded({ children, navigation, route: { name } }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const { t } = useTranslation();
@@ -53,7 +53,7 @@ function Guarded({ children, navigation, route: { name } }: Props) {
   );
   return (
     <ErrorBoundary fallback={errorScreen} language={language} resetKey={`try ${tries}`} source={name}>
-      <SecondTry value={tries > 0}>{children}</SecondTry>
+      <AfterCrash value={tries > 0}>{children}</AfterCrash>
     </ErrorBoundary>
   );
 }

@@ -17,7 +17,7 @@ const animatedOnIOS = (): StackNavigationOptions => ({
   animation: device.os === 'ios' ? 'default' : 'none',
 });
 
-/** On Android the screen underneath stays attached, ready to be returned to. */
+/** On Android, the screen below stays attached, so that going back shows it at once. */
 const tabOptions = (): StackNavigationOptions => ({
   ...animatedOnIOS(),
   detachPreviousScreen: device.os === 'ios',
@@ -64,7 +64,7 @@ export const OptionalsStack = () => <AppStack name="OptionalsStack" />;
 export const EditReviewStack = () => <AppStack name="EditReviewStack" />;
 export const GeneralPostStack = () => <AppStack name="GeneralPostStack" />;
 
-/** Hands the params of the stack on to its first screen. */
+/** Passes its own params on to its first screen. */
 export const PostStack = ({ route }: { route: { params?: object | undefined } }) => (
   <AppStack name="PostStack" initialParams={route.params} />
 );

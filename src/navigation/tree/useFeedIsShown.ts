@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '@/state/hooks';
 
-/** In ms. For this long, nothing else is loaded beside the first posts and their pictures. */
+/** In ms. For this long after the first posts have come, nothing competes with the loading of their pictures. */
 const QUIET_MS = 1000;
 
-/** True a moment after the first feed has come, or has failed. Whatever is loaded ahead waits for this. */
+/** True a moment after the first feed has come, or has failed. Whatever the app loads in advance waits for this. */
 export function useFeedIsShown(): boolean {
   const [isShown, setIsShown] = useState(false);
   const hasCome = useAppSelector(({ reviews: { country, feed, personalisedFeed } }) =>

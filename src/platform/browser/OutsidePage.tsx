@@ -5,7 +5,7 @@ import { openTab } from './openTab';
 import { pageWords } from './pageWords';
 import type { PageSurfaceProps } from '../pageSurface.types';
 
-/** Most web sites refuse to be shown in a frame, so this shows a button that opens them in a new tab. */
+/** A button that opens a page of another site in a new tab, since most sites refuse to be shown in a frame. */
 export function OutsidePage({ url, onReport }: PageSurfaceProps) {
   const report = useEffectEvent(onReport);
   useEffect(() => report({ kind: 'loaded', url, status: 200 }), [url]);

@@ -8,8 +8,8 @@ const FIRST_MESSAGE_MS = 500;
 const frameStyle = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
 
 /**
- * Shows a page of the sandbox in a frame. Its bridge script first sends a `MessagePort`, through which the page and the
- * app talk from then on.
+ * Shows a page of the sandbox in a frame. First, a script in the page sends a `MessagePort`. From then on, the page and
+ * the app talk through this port.
  */
 export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProps) {
   const frame = useRef<HTMLIFrameElement>(null);

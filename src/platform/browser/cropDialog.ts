@@ -51,7 +51,7 @@ function find<Found extends HTMLElement>(dialog: HTMLElement, selector: string):
   return found;
 }
 
-/** A part of the picture, in its own pixels. */
+/** A part of the picture, in the pixels of the picture's file. */
 interface Part {
   x: number;
   y: number;

@@ -38,8 +38,8 @@ export function centred(picture: Size, frame: Size): Placement {
   };
 }
 
-/** Enlarges around a point of the frame, which keeps showing the same spot of the picture. */
-export function zoomAround(at: Placement, scale: number, point: { x: number; y: number }): Placement {
-  const growth = scale / at.scale;
-  return { scale, x: point.x - (point.x - at.x) * growth, y: point.y - (point.y - at.y) * growth };
+/** Enlarges the picture around a point of the frame: the spot of the picture at that point stays there. */
+export function zoomAround(before: Placement, scale: number, point: { x: number; y: number }): Placement {
+  const growth = scale / before.scale;
+  return { scale, x: point.x - (point.x - before.x) * growth, y: point.y - (point.y - before.y) * growth };
 }

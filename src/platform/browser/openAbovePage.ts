@@ -4,7 +4,7 @@ const closers: (() => void)[] = [];
 /** How long to wait for the event of `history.forward()`. There is none if there was no page to go forward to. */
 const FORWARD_MS = 500;
 
-/** Set while `history.forward()` undoes a step back: closes the newest dialog afterwards. */
+/** Closes the newest dialog. It is set only while `history.forward()` undoes a step back, and called after that. */
 let afterForward: (() => void) | undefined;
 
 /**

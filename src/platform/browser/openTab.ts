@@ -6,8 +6,8 @@ import { pageWords } from './pageWords';
 const openable = /^(https?|mailto|tel):/i;
 
 /**
- * Shows a dialog whose button opens the tab. Browsers block tabs that do not follow a press at once, and Safari also
- * does so if a request came in between.
+ * Shows a dialog whose button opens the tab. Browsers block a tab that does not open right after a press. Safari also
+ * blocks it if there was a request in between.
  */
 const askForPress = (url: string, open: () => Window | null) =>
   new Promise<Window | null>((resolve) => {
@@ -20,7 +20,7 @@ const askForPress = (url: string, open: () => Window | null) =>
 
 export async function openTab(url: string): Promise<Window | null> {
   if (!openable.test(url)) throw new Error(`Nothing here opens "${url}"`);
-  // Otherwise the second of two quick presses would open it again.
+  // Otherwise the second of two quick presses would open the page again.
   purposeChanged();
   const open = () => window.open(url, '_blank');
   return open() ?? askForPress(url, open);

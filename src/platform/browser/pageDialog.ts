@@ -68,7 +68,7 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
     menu,
   );
 
-  // Not by the `cancel` event: at the second Escape, browsers close a dialog even if that is prevented.
+  // This cannot use the `cancel` event: at the second Escape, browsers close a dialog even if the event is prevented.
   dialog.addEventListener('keydown', (event) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();

@@ -79,5 +79,5 @@ const words: Record<string, typeof english> = {
   },
 };
 
-/** The texts of the dialogs that stand in for a phone's own, in the language of the page. */
+/** Texts for what phones show by themselves and browser versions have to draw, in the language of the page. */
 export const pageWords = () => (typeof document !== 'undefined' && words[document.documentElement.lang]) || english;

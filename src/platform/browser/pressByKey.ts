@@ -9,5 +9,5 @@ function press(event: KeyboardEvent) {
   if (!event.repeat) target.click();
 }
 
-// In the capture phase: React Native for Web stops the propagation of these keys.
+// This listens in the capture phase, since React Native for Web stops the propagation of these keys.
 if (typeof document !== 'undefined') document.addEventListener('keydown', press, { capture: true });

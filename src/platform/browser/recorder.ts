@@ -1,5 +1,6 @@
 export interface RecordedCall {
   name: string;
+  /** The arguments of the call. */
   given: unknown[];
 }
 

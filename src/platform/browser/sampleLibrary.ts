@@ -14,6 +14,7 @@ const albums = {
   Travels: ['market', 'sea', 'storefront'],
 };
 
+/** The sandbox draws the same motif differently for every name. */
 const names = ['sunday', 'amber', 'basil', 'coral', 'dill', 'fern', 'ginger', 'hazel', 'juniper', 'lime'];
 
 /** The second one is too long for a post, the third one too large. */

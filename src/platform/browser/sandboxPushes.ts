@@ -5,7 +5,7 @@ import { sandboxOrigin } from '../sandboxAddress';
  * so only one of the tabs that simulate the same phone listens, and passes the messages on to the others. Returns a
  * function that stops listening.
  */
-export function listenToSandbox(token: string, receive: (message: string) => void): () => void {
+export function listenForPushes(token: string, receive: (message: string) => void): () => void {
   // Web locks exist only on localhost and over HTTPS; elsewhere each tab listens for itself.
   const { locks } = navigator as Partial<Pick<Navigator, 'locks'>>;
   const otherTabs = locks && new BroadcastChannel(`pushes ${token}`);

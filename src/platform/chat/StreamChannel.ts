@@ -63,12 +63,12 @@ export class StreamChannel implements ChatChannel {
   private stopListening?: () => void;
 
   constructor(
-    readonly source: Channel,
+    readonly libraryChannel: Channel,
     private readonly client: StreamChat,
   ) {}
 
   get id(): string {
-    return this.source.id ?? '';
+    return this.libraryChannel.id ?? '';
   }
 
   /** Forgets what was derived from the library's state, and tells the listeners. */
@@ -80,19 +80,19 @@ export class StreamChannel implements ChatChannel {
 
   /** Loads the threads again after the connection was down. */
   private readonly handleRecovery = (): void => {
-    for (const id of Object.keys(this.source.state.threads)) void this.loadAnswers(id).catch(() => {});
+    for (const id of Object.keys(this.libraryChannel.state.threads)) void this.loadAnswers(id).catch(() => {});
     this.handleChange();
   };
 
   readonly subscribe = (listener: () => void): (() => void) => {
     if (this.listeners.size === 0) {
       const subscriptions = [
-        this.source.on(this.handleChange),
+        this.libraryChannel.on(this.handleChange),
         this.client.on('connection.recovered', this.handleRecovery),
         this.client.on('user.updated', this.handleChange),
       ];
       this.stopListening = () => subscriptions.forEach(({ unsubscribe }) => unsubscribe());
-      // While there was no listener, changes were not noticed.
+      // Without a listener, changes were not noticed. So what was derived before may be out of date.
       this.state = undefined;
       this.answers.clear();
     }
@@ -104,52 +104,53 @@ export class StreamChannel implements ChatChannel {
   };
 
   readonly getState = (): ChatState => {
-    const { state } = this.source;
+    const { state } = this.libraryChannel;
     // Without listeners the state may be stale: messages may have arrived or been read.
-    if (this.state?.unread !== this.source.countUnread()) this.state = undefined;
+    if (this.state?.unread !== this.libraryChannel.countUnread()) this.state = undefined;
     this.state ??= {
       members: Object.values(state.members).flatMap(({ user }) => (user ? userOf(user) : [])),
       messages: state.messages.map(messageOf),
       hasOlder: state.messagePagination.hasPrev,
-      unread: this.source.countUnread(),
+      unread: this.libraryChannel.countUnread(),
       readUntil: Object.fromEntries(Object.entries(state.read).map(([id, { last_read }]) => [id, last_read.getTime()])),
     };
     return this.state;
   };
 
   async loadOlder(): Promise<void> {
-    const [first] = this.source.state.messages;
-    if (first) await this.source.query({ messages: { limit: PAGE_SIZE, id_lt: first.id } });
+    const [first] = this.libraryChannel.state.messages;
+    if (first) await this.libraryChannel.query({ messages: { limit: PAGE_SIZE, id_lt: first.id } });
     this.handleChange();
   }
 
   getAnswers(messageId: string): readonly ChatMessage[] {
-    const known = this.answers.get(messageId) ?? this.source.state.threads[messageId]?.map(messageOf) ?? NO_MESSAGES;
+    const known =
+      this.answers.get(messageId) ?? this.libraryChannel.state.threads[messageId]?.map(messageOf) ?? NO_MESSAGES;
     this.answers.set(messageId, known);
     return known;
   }
 
   async loadAnswers(messageId: string): Promise<void> {
-    await this.source.getReplies(messageId, { limit: 300 });
+    await this.libraryChannel.getReplies(messageId, { limit: 300 });
     this.handleChange();
   }
 
   /** Adds a message to the library's state, and dispatches the event that makes its screens draw it. */
   private show(message: MessageResponse): void {
-    this.source.state.addMessageSorted(message, true);
-    this.client.dispatchEvent({ type: 'message.updated', cid: this.source.cid, message });
+    this.libraryChannel.state.addMessageSorted(message, true);
+    this.client.dispatchEvent({ type: 'message.updated', cid: this.libraryChannel.cid, message });
   }
 
-  /** Makes the service's own screens show unsent messages from before they opened. */
+  /** Makes the service's own screens show earlier messages that are still unsent. */
   showUnsent(unsent: readonly UnsentMessage[], threadId?: string): void {
-    const { state, cid } = this.source;
+    const { state, cid } = this.libraryChannel;
     const shown = threadId ? (state.threads[threadId] ?? []) : state.messages;
     for (const { source } of unsent) {
       const message = source as Message | undefined;
       if (!message || state.findMessage(message.id ?? '', message.parent_id)) continue;
       this.show({ ...message, user: this.client.user, status: 'failed' } as unknown as MessageResponse);
     }
-    // Remove those that their writer has deleted meanwhile.
+    // Remove the messages that their writer has deleted meanwhile.
     for (const message of [...shown]) {
       if (message.status !== 'failed' || unsent.some(({ id }) => id === message.id)) continue;
       this.client.dispatchEvent({ type: 'message.deleted', hard_delete: true, cid, message: message as never });
@@ -164,7 +165,9 @@ export class StreamChannel implements ChatChannel {
       original_height: height,
     }));
     try {
-      const { message } = await this.source.sendMessage(source ?? { id, text, attachments, parent_id: answerTo });
+      const { message } = await this.libraryChannel.sendMessage(
+        source ?? { id, text, attachments, parent_id: answerTo },
+      );
       // The service's filters have stopped the message, and it was not stored.
       if (message.type === 'error') return 'unwanted';
       this.show(message);
@@ -183,15 +186,15 @@ export class StreamChannel implements ChatChannel {
 
   async uploadPicture({ file, width, height }: LocalPicture): Promise<ChatPicture> {
     const name = 'name' in file ? String(file.name) : 'picture.jpg';
-    const answer = await this.source.sendImage(file as File, name, file.type);
+    const answer = await this.libraryChannel.sendImage(file as File, name, file.type);
     return { url: answer.file, width, height };
   }
 
   async markRead(): Promise<void> {
-    await this.source.markRead();
+    await this.libraryChannel.markRead();
   }
 
   async setMuted(isMuted: boolean): Promise<void> {
-    await (isMuted ? this.source.mute() : this.source.unmute());
+    await (isMuted ? this.libraryChannel.mute() : this.libraryChannel.unmute());
   }
 }

@@ -36,7 +36,7 @@ const inboxEvents: readonly string[] = [
 const unreadTotalIn = ({ total_unread_count, me }: Event): number | undefined =>
   total_unread_count ?? me?.total_unread_count;
 
-/** Wraps the library's one client. The library is loaded when somebody first needs it. */
+/** Wraps the one client of the chat library, which is loaded when it is first needed. */
 export class StreamClient implements ChatClient {
   private client?: StreamChat;
   private loading?: Promise<StreamChat>;
@@ -51,8 +51,8 @@ export class StreamClient implements ChatClient {
     return this.client?.userID;
   }
 
-  /** The library's own client, for the service's own screens. These show only while somebody is connected. */
-  get source(): StreamChat | undefined {
+  /** For the service's own screens, which show only while somebody is connected. */
+  get libraryClient(): StreamChat | undefined {
     return this.client;
   }
 
@@ -83,9 +83,10 @@ export class StreamClient implements ChatClient {
     return this.client;
   }
 
-  wrap(source: Channel): StreamChannel {
-    const known = this.channels.get(source) ?? new StreamChannel(source, this.connectedClient());
-    this.channels.set(source, known);
+  /** Returns the same object each time for the same channel. */
+  wrap(channel: Channel): StreamChannel {
+    const known = this.channels.get(channel) ?? new StreamChannel(channel, this.connectedClient());
+    this.channels.set(channel, known);
     return known;
   }
 
@@ -144,6 +145,7 @@ export class StreamClient implements ChatClient {
 
   async openChannel(id: string): Promise<ChatChannel> {
     if (!isChannelId(id)) throw new Error('This is no id of a conversation');
+    // The service uses the name only if it has to create the conversation.
     const channel = this.connectedClient().channel(CHANNEL_TYPE, id, { name: 'New message' } as object);
     await channel.watch();
     return this.wrap(channel);

@@ -51,7 +51,7 @@ test('the chat service’s own screens show unsent messages until they are sent 
   const { maya, connect } = start();
   await connect();
   const channel = (await chat.openChannelWith(maya.streamId)) as StreamChannel;
-  const shown = () => channel.source.state.messages.slice(-2).map(({ text, status }) => `${text} ${status}`);
+  const shown = () => channel.libraryChannel.state.messages.slice(-2).map(({ text, status }) => `${text} ${status}`);
   const waiting = ['First', 'Second'].map((text) => ({ id: text, text, time: 0, source: { id: text, text } }));
   channel.showUnsent(waiting);
   expect(shown()).toEqual(['First failed', 'Second failed']);

@@ -35,7 +35,7 @@ export interface ChatState {
 }
 
 export interface NewMessage {
-  /** Chosen by the sender: the service takes each only once, however often it is sent. */
+  /** Chosen by the sender. The service accepts each id only once, so a message can safely be sent again. */
   id: string;
   text: string;
   pictures?: readonly ChatPicture[];
@@ -46,7 +46,8 @@ export interface NewMessage {
 }
 
 /**
- * Why the service refuses a message: "notAllowed" is about its writer, "gone" the conversation, "unwanted" the text.
+ * Why the service refuses a message: it is too long, its writer may not write here ("notAllowed"), the conversation no
+ * longer exists ("gone"), or the service does not accept the text ("unwanted").
  */
 export type Refusal = 'tooLong' | 'notAllowed' | 'gone' | 'unwanted';
 
@@ -68,7 +69,7 @@ export interface ChatChannel {
   /** The thread of a message, as far as it has been loaded; the same list until it changes. */
   getAnswers(messageId: string): readonly ChatMessage[];
   loadAnswers(messageId: string): Promise<void>;
-  /** Resolves with why the service refuses the message, or undefined if it does not. Rejects without an answer. */
+  /** Resolves with the reason if the service refuses the message. Rejects if there is no answer. */
   send(message: NewMessage): Promise<Refusal | undefined>;
   uploadPicture(picture: LocalPicture): Promise<ChatPicture>;
   markRead(): Promise<void>;
@@ -100,7 +101,7 @@ export interface ChatClient {
   channelAt(id: string): ChatChannel;
   /** The one conversation with another member. */
   openChannelWith(userId: string): Promise<ChatChannel>;
-  /** One page; an empty one ends the list. */
+  /** Finds one page of conversations. An empty page is the end of the list. */
   findChannels(query: ChannelQuery, skip: number): Promise<ChatChannel[]>;
 
   muteUser(userId: string): Promise<void>;
@@ -111,6 +112,9 @@ export interface ChatClient {
   /** Removes a phone's push token from the service. `chatToken` says whose it is, so nobody has to be connected. */
   removeDevice(pushToken: string, chatToken: string): Promise<void>;
 
-  /** Lets the person choose pictures; undefined for each unreadable one. Only where the app draws the chat itself. */
+  /**
+   * Lets the person choose pictures. Unreadable ones are undefined in the list. This function exists only where the app
+   * draws the chat itself.
+   */
   choosePictures?(): Promise<(LocalPicture | undefined)[]>;
 }

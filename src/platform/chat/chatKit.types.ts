@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ChatChannel, NewMessage, UnsentMessage } from './chat.types';
 
 interface FrameProps {
-  /** The app's language, by the name of its text table. */
+  /** The app's language, named like its text table, such as "en". */
   language: string;
   colors: {
     accent: string;

@@ -12,6 +12,7 @@ export const filtersFor = (query: ChannelQuery, userId: string): ChannelFilters 
   const members = { $in: [userId] };
   if (query === 'all') return { members };
   if (query === 'unread') return { type: CHANNEL_TYPE, members };
+  // The date leaves out empty conversations, which have no last message.
   return { members, muted: false, hidden: false, last_message_at: { $gt: '2020-01-01T00:00:00.00Z' } };
 };
 

@@ -1,18 +1,20 @@
 import chineseDates from 'dayjs/locale/zh';
 import { enTranslations } from 'stream-chat-expo';
 
-/** How the inbox names the day of a message; on the same day, it shows the time. */
-const calendar = (time: string) =>
-  JSON.stringify({
-    sameDay: time,
-    lastDay: '[昨天]',
-    lastWeek: 'dddd',
-    nextDay: '[明天]',
-    nextWeek: 'dddd',
-    sameElse: 'L',
-  });
+/** How the Chinese inbox names the day of a message. For messages of today, it shows the time ("LT"). */
+const inboxCalendar = JSON.stringify({
+  sameDay: 'LT',
+  lastDay: '[昨天]',
+  lastWeek: 'dddd',
+  nextDay: '[明天]',
+  nextWeek: 'dddd',
+  sameElse: 'L',
+});
 
-/** Texts for screen readers that the kit has only in English, each with a translated text that says the same. */
+/**
+ * Texts for screen readers that the chat service's UI kit has only in English, each with a translated text of the kit
+ * that can take its place.
+ */
 const screenReaderTexts: Partial<Record<keyof typeof enTranslations, keyof typeof enTranslations>> = {
   'a11y/Add attachment': 'Photos & Videos',
   'a11y/Close': 'Cancel',
@@ -33,7 +35,7 @@ export const withScreenReaderTexts = (texts: Partial<typeof enTranslations>, isE
   ...texts,
   ...(!isEnglish &&
     Object.fromEntries(Object.entries(screenReaderTexts).map(([spoken, visible]) => [spoken, texts[visible]]))),
-  // The member's name is beside the picture already.
+  // Pictures of members need no text: the name is beside them.
   'a11y/Channel with {{count}} members': ' ',
   'a11y/Direct chat with {{name}}': ' ',
   // Messages have no menu here.
@@ -141,7 +143,7 @@ const chineseTexts: Partial<typeof enTranslations> = {
   Video: '视频',
   You: '你',
   'You have not granted access to the photo library.': '你还没有允许访问相册。',
-  'timestamp/ChannelPreviewStatus': `{{ timestamp | timestampFormatter(calendar: true; calendarFormats: ${calendar('LT')}) }}`,
+  'timestamp/ChannelPreviewStatus': `{{ timestamp | timestampFormatter(calendar: true; calendarFormats: ${inboxCalendar}) }}`,
 };
 
 export const chineseKit = {

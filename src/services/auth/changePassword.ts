@@ -18,7 +18,9 @@ interface Passwords {
 type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
 interface FailedChange extends Passwords {
-  /** The current password as the member typed it. They were told that the change failed, and will type it again. */
+  /**
+   * The current password as the member typed it. They were told that the change failed, and will type the same again.
+   */
   typed: string;
   /** Until when (server time) the change may still be made. */
   until: number;
@@ -27,7 +29,7 @@ interface FailedChange extends Passwords {
 /** Changes that seemed to fail but may have been made. Kept in memory only, until the log-out: they hold passwords. */
 const failed = new WeakMap<Session, FailedChange>();
 
-/** Finds out which of the two passwords is valid after such a change. Rejects without a clear answer. */
+/** Finds out whether such a change was made, and returns the valid password. Rejects without a clear answer. */
 async function findValidPassword(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
   const token = await findOut(until, () => tryPassword({ email, password: newPassword }));
   return token ? newPassword : password;
@@ -37,9 +39,9 @@ async function requestChange(email: string, { password: typed, newPassword }: Pa
   const session = currentSession();
   const bearer = await memberToken();
   const earlier = failed.get(session);
-  const current = earlier && (await findValidPassword(email, earlier));
+  const validPassword = earlier && (await findValidPassword(email, earlier));
   // If an earlier change was made after all, the member types a password that is no longer valid.
-  const password = current && earlier?.typed === typed ? current : typed;
+  const password = validPassword && earlier?.typed === typed ? validPassword : typed;
   const isChangedAlready = password === newPassword && password !== typed;
   if (isChangedAlready) return 'changed';
   const doubtEnds = watchDoubt();
@@ -85,7 +87,7 @@ export const changePassword =
     const { email = '' } = selectViewer(getState());
     const session = currentSession();
     // Looked up before the change: a request that is refused meanwhile may log the member out at the sign-in service.
-    // Members who have logged in at the API have none there.
+    // Members who have logged in at the API have no account there.
     const account = signIn.ready().then(
       () => signIn.currentUser(),
       () => null,

@@ -9,7 +9,7 @@ interface Question {
   username?: string;
 }
 
-/** `[isTaken, isTaken]`, or `[error]` when the check failed. */
+/** `[isTaken, isTaken]`, or `[error]` when the check failed: the first value says whether to show an error. */
 type Availability = [isTakenOrError: unknown, isTaken?: boolean];
 
 export async function checkIfEmailOrUsernameIsTaken({ type, email, username }: Question): Promise<Availability> {

@@ -25,6 +25,7 @@ const reportResult = (error_reason: LogInError | '') =>
     data: { authentication_mode: 'email', error_reason, status: error_reason ? 'failed' : 'success' },
   });
 
+/** Logs in the owner of a token, and tells analytics that the log-in form has succeeded. */
 export const logInSuccess =
   (request: LogInRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {

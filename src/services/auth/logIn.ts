@@ -17,7 +17,7 @@ import { getOSLanguage } from '../language';
 import { fetchTokenOwner, isNobody } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { fetchViewer } from '../users/viewer';
-import { newMember } from './newMember';
+import { newMembers } from './newMembers';
 
 export interface LogInRequest {
   loginData: { token?: string };
@@ -25,7 +25,7 @@ export interface LogInRequest {
   user?: SignedInUser;
   /** Aborted when the form is left: the log-in then rejects, and nothing has changed. */
   signal?: AbortSignal;
-  /** Called when the token belongs to no member. Without it, that is shown like any other error. */
+  /** Called when the token belongs to no member. Without this function, the form shows that like any other error. */
   onNobody?: () => void;
 }
 
@@ -74,7 +74,7 @@ export const logIn =
     throwIfAborted(signal);
 
     const { _id, username } = owner;
-    const isFirstTime = newMember.is(username);
+    const isFirstTime = newMembers.has(username);
     await dispatch(startSession({ _id, username, token, user }));
     takeOverComments(_id);
     const appLanguage = getState().deviceInfo.language;

@@ -16,7 +16,7 @@ import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { setCurrencyFromLocation } from '../exchangeRate';
 import {
   type Account,
-  adopt,
+  matchAccountToForm,
   findAccount,
   findCreatedAccount,
   notePassword,
@@ -24,7 +24,7 @@ import {
 } from './signUpProgress';
 import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
-import { newMember } from './newMember';
+import { newMembers } from './newMembers';
 
 interface SignUpRequest {
   username: string;
@@ -32,7 +32,7 @@ interface SignUpRequest {
   /** Holds the e-mail address, and what became of earlier tries. */
   progress: SignUpProgress;
   referralCode?: string;
-  /** Its country chooses the currency. */
+  /** The country of this location decides in which currency the new member sees prices. */
   location?: RootState['location'];
   /** Aborted when the form is left: the sign-up rejects. An account that the server has made by then stays. */
   signal?: AbortSignal;
@@ -41,7 +41,7 @@ interface SignUpRequest {
 /** How a new member is logged in: with the token of an account that exists already, or by an ordinary log-in. */
 type WayIn = Account | { token?: undefined };
 
-/** Asks the API to create an account. Resolves with undefined if there is none in the end. */
+/** Asks the API to create an account. Resolves with undefined if there is still none after that. */
 async function createAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, progress, referralCode, signal } = request;
   const { email, user } = progress;
@@ -49,7 +49,7 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
   throwIfAborted(signal);
   notePassword(progress, password);
   const doubtEnds = watchDoubt();
-  const sent = { until: 0, forgetName: newMember.expect(username) };
+  const sent = { until: 0, forgetName: newMembers.expect(username) };
   progress.sent = sent;
   try {
     const account = { username, firebaseUid: user?.uid, email, password, referralCode };
@@ -73,7 +73,7 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
 async function openAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, progress, signal } = request;
   const wayIn = (await findCreatedAccount(progress, signal)) ?? (await createAccount(request));
-  if (wayIn?.token) await adopt(wayIn, progress, username, password);
+  if (wayIn?.token) await matchAccountToForm(wayIn, progress, username, password);
   return wayIn;
 }
 

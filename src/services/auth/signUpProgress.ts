@@ -7,7 +7,7 @@ import type { SignedInUser } from '@/platform/signIn.types';
 
 import { fetchTokenOwner, isNobody, type TokenOwner } from '../session/fetchTokenOwner';
 import { tryPassword } from './emailLogIn';
-import { newMember } from './newMember';
+import { newMembers } from './newMembers';
 
 /** How far a sign-up has come. It is kept with its form and nowhere else, since it holds passwords. */
 export interface SignUpProgress {
@@ -16,7 +16,7 @@ export interface SignUpProgress {
   user?: SignedInUser;
   /** Every password that the account may have by now, the latest first. */
   passwords: string[];
-  /** Set while a request of this form may have created an account, which it can until `until` (server time). */
+  /** Set while a request of this form may have created an account. It can still do that until `until` (server time). */
   sent?: { until: number; forgetName: () => void };
 }
 
@@ -63,7 +63,7 @@ export async function findCreatedAccount(progress: SignUpProgress, signal?: Abor
 }
 
 async function rename({ _id, token }: Account, newUsername: string): Promise<void> {
-  const forgetName = newMember.expect(newUsername);
+  const forgetName = newMembers.expect(newUsername);
   try {
     const url = `${config.api.users}${pathSegment(_id)}/update/username`;
     const { data } = await http.put(url, { newUsername }, { bearer: token });
@@ -74,8 +74,8 @@ async function rename({ _id, token }: Account, newUsername: string): Promise<voi
   }
 }
 
-/** Gives an account that an earlier try has opened the name and the password that are in the form now. */
-export async function adopt(
+/** Changes the name and the password of an account from an earlier try to what the form says now. */
+export async function matchAccountToForm(
   account: Account,
   progress: SignUpProgress,
   username: string,
@@ -84,7 +84,7 @@ export async function adopt(
   const { token: bearer, password: currentPassword = password } = account;
   const hasOtherName = account.username.toLowerCase() !== username.toLowerCase();
   // Only a new account is renamed. An older member may have typed their own password here.
-  if (hasOtherName && newMember.is(account.username)) await rename(account, username);
+  if (hasOtherName && newMembers.has(account.username)) await rename(account, username);
   if (currentPassword === password) return;
   notePassword(progress, password);
   const passwords = { password: currentPassword, newPassword: password };
@@ -94,4 +94,4 @@ export async function adopt(
 
 /** Whether a taken name may belong to the account that this form has opened itself. */
 export const isOwnName = ({ sent }: SignUpProgress, username: string): boolean =>
-  sent !== undefined && newMember.is(username);
+  sent !== undefined && newMembers.has(username);

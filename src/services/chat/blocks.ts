@@ -66,7 +66,7 @@ interface DueBlock {
   /** Record id of the other member. */
   key: string;
   streamId?: string;
-  /** Without it, the server is asked whether the member is blocked. */
+  /** Absent after an unblock: the product's server may have refused that, so it is asked whether the block is gone. */
   isBlocked?: true;
   /** A new id for each press. It shows whether the member was blocked or unblocked again meanwhile. */
   press: string;
@@ -81,7 +81,8 @@ const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
 
 /**
- * Stores a block, or its end, in place of an earlier one. Call this before any request, so that it does not get lost.
+ * Stores that a member was blocked or unblocked, in place of what was stored for them before. Call this before any
+ * request, so that nothing gets lost.
  */
 export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked?: true): void =>
   due.put(viewerStreamId, { key: _id, streamId, isBlocked, press: random.uuid() });

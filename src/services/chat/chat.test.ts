@@ -56,7 +56,7 @@ test('components share one connection to the chat, which closes when the last on
   expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]);
 });
 
-test('the chat is not connected while the service refuses, and tries again by itself', async () => {
+test('after the chat service has refused to connect, the app tries again by itself', async () => {
   server.refuse({ path: 'auth/token', status: 500 });
   leave = store.dispatch(keepChatConnected());
   await waitFor(() => expect(asked('/auth/token').length).toBeGreaterThan(1));

@@ -16,7 +16,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { finishBlocks, isBlockDue } from './blocks';
 import { isMessageWaiting, sendUnsent } from './sending';
-import { keepUnreadTotal } from './unread';
+import { storeUnreadTotal } from './unread';
 import { changeUnsent, onUnsentChange, unsentAt } from './unsent';
 
 /*
@@ -59,7 +59,7 @@ const connect =
     stopListening();
     const listeners = [
       chat.onUnreadTotal((total) => {
-        if (!signal.aborted) void dispatch(keepUnreadTotal(total));
+        if (!signal.aborted) void dispatch(storeUnreadTotal(total));
       }),
       chat.onRecovery(() => void dispatch(sendUnsent())),
     ];
@@ -107,7 +107,7 @@ export const keepChatConnected = (): AppThunk<() => void> => (dispatch) => {
   };
 };
 
-/** Tells the chat service of new blocks, and connects if need be: until it knows, blocked members can still write. */
+/** Tells the chat service of new blocks, even if the chat is closed: until then, blocked members can still write. */
 export const connectToFinishBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const viewer = selectStreamUser(getState());
   if (!viewer || !isBlockDue(viewer.id)) return;
@@ -120,15 +120,15 @@ export const connectToFinishBlocks = (): AppThunk<Promise<void>> => async (dispa
 /** Resolves when no message waits to be sent any longer, or its writer has logged out. */
 const allSent = (signal: AbortSignal): Promise<void> =>
   new Promise((resolve) => {
-    const look = () => {
+    const check = () => {
       if (!signal.aborted && isMessageWaiting()) return;
       stop();
-      signal.removeEventListener('abort', look);
+      signal.removeEventListener('abort', check);
       resolve();
     };
-    const stop = onUnsentChange(look);
-    signal.addEventListener('abort', look);
-    look();
+    const stop = onUnsentChange(check);
+    signal.addEventListener('abort', check);
+    check();
   });
 
 /** Keeps the chat connected until the viewer's messages are sent, even if they have left the conversation. */

@@ -4,7 +4,7 @@ import { selectPushToken } from '@/state/notification/selectors';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import type { AppThunk } from '@/state/types';
 
-/** Has the chat service send this phone its push messages. */
+/** Asks the chat service to send its push messages to this phone. */
 export const registerDevice = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const token = selectPushToken(getState());
   if (!token || !selectIsStreamChatConnected(getState())) return;

@@ -18,7 +18,9 @@ export async function fetchStreamId(userId: string): Promise<string> {
   return streamId;
 }
 
-/** Opens the conversation with this id, or else the one with a member. Rejects when there is none. */
+/**
+ * Opens a conversation by its id. Without an id, opens the conversation with this seller, or rejects if there is none.
+ */
 export async function initChannel(client: ChatClient, channelId?: string, sellerId?: string): Promise<OpenedChannel> {
   if (channelId) {
     const channel = await client.openChannel(channelId);

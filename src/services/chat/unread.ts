@@ -9,7 +9,7 @@ import { setDMUnreadCount } from '../messaging';
 let updates = 0;
 
 /** Stores a total of 0, too: otherwise the badge would stay after everything has been read. */
-export const keepUnreadTotal =
+export const storeUnreadTotal =
   (total: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     updates += 1;
@@ -26,7 +26,7 @@ export async function countUnread(): Promise<number | undefined> {
       const channels = await chat.findChannels('unread', skip);
       total += channels.reduce((sum, channel) => sum + channel.getState().unread, 0);
       skip += channels.length;
-      // Those with unread messages come first.
+      // Conversations with unread messages come first, so there are none on later pages.
       if (!channels.at(-1)?.getState().unread) return total;
     }
   } catch {
@@ -34,11 +34,11 @@ export async function countUnread(): Promise<number | undefined> {
   }
 }
 
-/** Counts again. The result is ignored if the count has failed, or the service has sent a total meanwhile. */
+/** Counts the unread messages again. Changes nothing if that fails, or if the service sends a total meanwhile. */
 export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch) => {
   const before = updates;
   const total = await countUnread();
-  if (total !== undefined && updates === before) await dispatch(keepUnreadTotal(total));
+  if (total !== undefined && updates === before) await dispatch(storeUnreadTotal(total));
 };
 
 /** Marks a conversation as read, and works out the new total if the service has not sent it by then. */
@@ -48,5 +48,5 @@ export const markRead =
     const before = updates;
     const { unread } = channel.getState();
     await channel.markRead();
-    if (updates === before) await dispatch(keepUnreadTotal(Math.max(0, getState().messaging.unreadCount - unread)));
+    if (updates === before) await dispatch(storeUnreadTotal(Math.max(0, getState().messaging.unreadCount - unread)));
   };

@@ -18,7 +18,7 @@ export const LONGEST_MESSAGE = 5000;
 
 const nothing: Unsent = { text: '', pictures: [], messages: [] };
 const listeners = new Set<() => void>();
-let read: { text: string; conversations: Conversations } = { text: '{}', conversations: {} };
+let lastRead: { text: string; conversations: Conversations } = { text: '{}', conversations: {} };
 
 /** The key of a conversation. A thread in it counts as one of its own. */
 export const getConversationKey = (channelId: string, threadId?: string): string =>
@@ -41,8 +41,8 @@ function parse(text: string): Conversations {
 /** The viewer's conversations with unsent input, by key. The objects stay the same until the stored text changes. */
 export function unsentConversations(): Conversations {
   const text = readItem(unsentChatKey()) ?? '{}';
-  if (text !== read.text) read = { text, conversations: parse(text) };
-  return read.conversations;
+  if (text !== lastRead.text) lastRead = { text, conversations: parse(text) };
+  return lastRead.conversations;
 }
 
 export const unsentAt = (conversation: string): Unsent => unsentConversations()[conversation] ?? nothing;

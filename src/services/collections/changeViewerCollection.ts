@@ -12,7 +12,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { noteAcceptedChange } from '../acceptedChanges';
 import { change } from '../deed';
 import { getList, noteChange, read } from '../read';
-import { collectionsOfUrl, collectionUrl } from './paths';
+import { memberCollectionsUrl, collectionUrl } from './paths';
 
 /** Reads something for the `look` of a deed. Rejects without an answer. */
 export const readOrReject =
@@ -27,7 +27,7 @@ export const readOrReject =
 export const findViewerCollection =
   (isWanted: (collection: CollectionRecord) => boolean): AppThunk<Promise<CollectionRecord | undefined>> =>
   async (dispatch, getState) => {
-    const address = collectionsOfUrl(selectViewerId(getState()) ?? '');
+    const address = memberCollectionsUrl(selectViewerId(getState()) ?? '');
     const lists = await dispatch(readOrReject(address, () => getList<CollectionRecord[]>(address)));
     return lists.find(isWanted);
   };
@@ -65,9 +65,9 @@ interface CollectionChange<What> {
   action?: string;
   /** What is asked for. */
   what?: What;
-  /** Makes the body, where that is more than `what`. */
+  /** Makes the body of the request, if it is not just `what`. */
   write?: () => Promise<object>;
-  /** Compares what was asked for with the collection as it is now, if it is there. */
+  /** Whether the collection as it is now shows that the change was made. `now` is undefined if it no longer exists. */
   isDone: (tried: What, now: CollectionRecord | undefined) => boolean | undefined | Promise<boolean>;
 }
 
@@ -99,10 +99,11 @@ export const changeViewerCollection =
     return (await dispatch(changing)).result;
   };
 
+/** Whether none of these entries is left; undefined if the collection itself was not found. */
 export const lacksEntries = (entryIds: readonly string[], now: CollectionRecord | undefined): boolean | undefined =>
   now && !now.items?.some(({ _id }) => entryIds.includes(_id));
 
-/** For `catch`: what another phone has removed already counts as removed. */
+/** Pass this to `catch` of a removal: if another phone has been quicker, the removal has succeeded all the same. */
 export function acceptMissing(error: unknown): Answer {
   if (isMissing(error)) return { success: true };
   throw error;

@@ -22,10 +22,11 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 import { fetchOne } from './reading';
 import { acceptMissing, changeViewerCollection, showAcceptedChange } from './changeViewerCollection';
 
+/** There are no translations of this text. */
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
 interface Edit {
-  /** Its id and the fields that have changed. */
+  /** The collection's id and the fields that have changed. */
   collection: Pick<CollectionRecord, '_id'> & Partial<CollectionRecord>;
   /** Entries whose notes have changed. */
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];

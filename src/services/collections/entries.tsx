@@ -25,7 +25,7 @@ interface NewOrder {
   collectionID?: string;
   viewerID?: string;
   updatedItems: CollectionItemRecord[];
-  /** Shown when it is done. */
+  /** What the banner says afterwards. */
   message: string;
 }
 
@@ -69,7 +69,7 @@ interface Deletion {
   itemsMarkedForDeletion: string[];
   /** The picture of one of them is the collection's cover. */
   isCoverImage: boolean;
-  /** Both are followed by the collection's name. */
+  /** The banners say this text and the next, each followed by the collection's name. */
   deletingItemsMessage: string;
   deleteItemsSuccessMessage: string;
 }

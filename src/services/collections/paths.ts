@@ -6,5 +6,5 @@ export const collectionUrl = (id: string, ...action: string[]): string =>
   [config.api.collections, pathSegment(id), ...action].join('/');
 
 /** The address of all collections of a member, by the member's id. */
-export const collectionsOfUrl = (user: string): string =>
+export const memberCollectionsUrl = (user: string): string =>
   `${config.api.collections}?${toQuery({ query: 'user', user })}`;

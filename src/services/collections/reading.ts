@@ -23,14 +23,15 @@ import { collectionUrl } from './paths';
 export type ReadOutcome = 'received' | 'missing' | 'failed';
 
 interface CollectionRequest {
-  /** Its long id, or the short one from a link. */
+  /** The collection's long id, or the short one from a link. */
   _id?: string;
-  /** What the caller assumes. The answer tells whose collection it is. */
+  /** Whether the caller takes it for one of the viewer's. If the answer names its owner, that decides. */
   isViewerCollection?: boolean;
-  /** The owner's, when it is known. */
+  /** The owner's id, if it is known. */
   userID?: string;
 }
 
+/** Reads the record of a collection. `fetchWhole` also reads what its entries are about. */
 export const fetchOne =
   ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {
@@ -56,20 +57,21 @@ export const fetchOne =
     if (data) return 'received';
     dispatch({ type: asked.error, ...(userID && { _id: userID }) });
     const known = selectCollection(getState(), _id);
-    // Another phone has deleted it: every screen that shows it hears of that.
+    // Another phone has deleted the collection. This removes it from all screens.
     if (isMissing(error) && known._id) dispatch({ type: DELETED_COLLECTION, _id: known._id, slugId: known.slugId });
     return failureOutcome(error);
   };
 
 const SLUG_ID_LENGTH = 8;
 
-/** A collection's entries with what they hold. */
+/** Reads the entries of a collection, each with the record of what was saved. */
 export const fetchCollectionItems =
   ({ collectionID }: { collectionID?: string }): AppThunk<Promise<CollectionItemRecord[] | undefined>> =>
   async (dispatch) => {
     if (!collectionID) return undefined;
     dispatch({ type: FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    // If only the short id is known, an entry has the long one. For an empty collection, `fetchWhole` finds it.
+    // If only the short id is known, each entry has the long one. `fetchWhole` stores the empty list of a collection
+    // without entries.
     const longIdFor = (entries: CollectionItemRecord[]) =>
       collectionID.length === SLUG_ID_LENGTH ? entries[0]?.collectionID : collectionID;
     const address = `${config.api.collectionItems}?${toQuery({ collection: collectionID })}`;
@@ -118,7 +120,7 @@ export const fetchWhole =
     return 'received';
   };
 
-/** The state keeps them under the user name that was passed, even if the member has changed it since. */
+/** Reads a member's collections. The state keeps them under the user name that was passed, even if it is outdated. */
 export const fetchCollectionsByUser =
   ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<ReadOutcome>> =>
   async (dispatch, getState) => {

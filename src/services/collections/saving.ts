@@ -36,7 +36,7 @@ import {
   lacksEntries,
   showAcceptedChange,
 } from './changeViewerCollection';
-import { collectionsOfUrl } from './paths';
+import { memberCollectionsUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
@@ -52,9 +52,9 @@ interface Saving {
   collectionID?: string;
   item?: SavedEntity;
   type?: SavedEntityType;
-  /** Of the collection. */
+  /** The name of the collection. */
   name: string;
-  /** The collection has no cover yet, and takes this picture. */
+  /** The collection has no cover yet, and gets the picture of this item. */
   isFirst?: boolean;
   /** The analytics name of the screen from which something is saved. */
   screen?: string;
@@ -135,7 +135,7 @@ const makeCollection =
     const owner = referencedId(result.user);
     const collection = { ...result, user: owner ? { _id: owner } : undefined };
     dispatch(showAcceptedChange(_id, { type: CREATED_NEW_COLLECTION, collection }));
-    noteAcceptedChange(collectionsOfUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
+    noteAcceptedChange(memberCollectionsUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
     if (madeName !== name) await dispatch(sendEdit({ collection: { _id, name } })).catch(() => {});
     return _id;
   };
@@ -170,9 +170,9 @@ interface Removal {
   collectionID?: string;
   itemToRemove?: SavedEntity;
   type?: SavedEntityType;
-  /** Of the collection. */
+  /** The name of the collection. */
   name: string;
-  /** The collection shows this picture as its cover. */
+  /** The cover of the collection is the picture of this item. */
   isCoverImage?: boolean;
   collectionItemID?: string;
   previousScreen?: string;
@@ -196,7 +196,7 @@ export const removeFromCollection =
       dispatch(showAcceptedChange(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
-      // The screen has closed already, and cannot show it.
+      // The screen on which it was removed has closed already, and cannot show the error.
       showFailure(i18n.t('collections.removeError', { itemName: item.name, listName: name }));
       return;
     }

@@ -20,7 +20,7 @@ interface Change {
   item: SavedEntity;
   type: SavedEntityType;
   collectionID: string;
-  /** Of the collection. */
+  /** The name of the collection. */
   name: string;
   previousScreen?: string;
 }

@@ -26,7 +26,7 @@ interface Direction {
 
 interface Toggle {
   path: string;
-  /** Of the viewer. */
+  /** The field of the viewer's record that lists these collections. */
   list: 'followedCollections' | 'likedCollections';
   on: Direction;
   off: Direction;
@@ -99,7 +99,7 @@ const toggle =
     });
   };
 
-/** `isFollowed`: before the tap. */
+/** Follows a collection, or stops that. `isFollowed` is the state before the tap. */
 export const follow =
   ({ isFollowed = false, ...tap }: Tap & { isFollowed?: boolean }): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -107,7 +107,7 @@ export const follow =
   };
 
 interface Like extends Tap {
-  /** Before the tap. */
+  /** The state before the tap. */
   isLiked?: boolean;
   collection?: Partial<CollectionRecord>;
 }

@@ -27,7 +27,7 @@ const readItem = (target: CommentTarget) =>
 export const readComments = async (target: CommentTarget): Promise<CommentRecord[]> =>
   (await readItem(target))?.comments ?? [];
 
-/** Whether the post or article was deleted, so that nobody can comment on it any more. */
+/** Whether the post or article was deleted, so that nobody can comment on it. After an error, only a 404 says so. */
 export const isItemDeleted = (target: CommentTarget): Promise<boolean> =>
   readItem(target).then((item) => item?.status === 'deleted', isNotFound);
 

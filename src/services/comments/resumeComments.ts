@@ -26,8 +26,8 @@ const resume =
   };
 
 /**
- * Part of the log-in. Gives the member what they have written as a visitor. `resumeComments` then tells them of every
- * comment that was not posted, also if they were told before their last log-out.
+ * Part of the log-in. Gives the member the comments that they have written as a visitor. `resumeComments` then tells
+ * them of every comment that was not posted, even if they already knew of it before their last log-out.
  */
 export function takeOverComments(writer: string): void {
   for (const comment of unsentComments.all(undefined)) {

@@ -16,7 +16,8 @@ export const notFoundTexts = { review: 'review.notFound', article: 'article.noAr
 
 /**
  * Says that a comment, or its latest text, was not posted and is back in its field. If its writer has left the page,
- * the message stays, and a press on it leads back. If the comment is no longer stored, its post or article was deleted.
+ * the message stays, and a press on it leads back. If the comment is no longer stored, its post or article was deleted,
+ * and the message says that instead.
  */
 export const tellUnposted =
   ({ key, type, itemId }: CommentDraft, isInFront: () => boolean = () => false): AppThunk =>

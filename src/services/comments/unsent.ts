@@ -7,7 +7,7 @@ import { unsentTable } from '../unsentTable';
 export interface CommentTarget {
   /** Posts of every kind are reviews here. */
   type: 'review' | 'article';
-  /** Of the post or article. */
+  /** The id of the post or article. */
   itemId: string;
 }
 
@@ -24,8 +24,8 @@ export interface CommentDraft extends CommentTarget {
 
 export interface UnsentComment extends CommentDraft {
   /**
-   * Absent while it is only being written. `sent`: its writer does not know yet what became of it. `changed`: it was
-   * posted, but with an older text. `back`: it was not posted, and its writer knows.
+   * Absent until the writer has pressed the button. `sent`: they do not know yet what became of the comment. `changed`:
+   * it was posted, but with an older text. `back`: it was not posted, and they know.
    */
   stage?: 'sent' | 'changed' | 'back';
 }

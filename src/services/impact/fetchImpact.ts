@@ -27,10 +27,11 @@ export async function getUserImpact(): Promise<ImpactSummary> {
   return { ...nothing, ...data };
 }
 
-/** Needed after whatever can change the credits: a review, a purchase, a gift. */
+/** Reads the viewer's credits and donations. Call this after a review, a purchase or a gift, which can change them. */
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: FETCHING_IMPACT });
   const viewerId = selectViewerId(getState());
+  // Visitors have no credits. No screen shows them that `isFetching` stays true.
   if (!viewerId) return;
   const [, answer] = await dispatch(
     read({

@@ -13,6 +13,7 @@ type PositionResult = { position: PositionReading } | { error: unknown };
 /** High accuracy makes newer iPhones slow to answer. */
 const wantsHighAccuracy = () => device.os !== 'ios' || device.osMajorVersion < 14;
 
+/** Only reads where the phone is. `getPosition` also puts it into the store. */
 export const getCurrentPosition = (): Promise<PositionReading> =>
   location.read({ timeout: 2000, maximumAge: 10000, highAccuracy: wantsHighAccuracy() });
 
@@ -22,7 +23,7 @@ function faultOf({ latitude, longitude }: PositionReading['coords']): string | n
   return null;
 }
 
-/** Reads where the phone is and keeps it in the store; the result tells what went wrong. */
+/** Reads where the phone is, and puts the position or the error into the store. Resolves with the same. */
 export const getPosition = (): AppThunk<Promise<PositionResult>> => async (dispatch) => {
   let position: PositionReading;
   try {
@@ -44,9 +45,10 @@ export const getPosition = (): AppThunk<Promise<PositionResult>> => async (dispa
 
 /** Keeps the member's position on the server up to date, once they have moved far enough. */
 export const updateUserLocation: AppThunk<Promise<void>> = async (dispatch, getState) => {
-  const { users, location: state } = getState();
-  const latitude = state.position.latitude ?? state.position.latitudeIP;
-  const longitude = state.position.longitude ?? state.position.longitudeIP;
+  const { users } = getState();
+  const { position } = getState().location;
+  const latitude = position.latitude ?? position.latitudeIP;
+  const longitude = position.longitude ?? position.longitudeIP;
   const viewer = users.all[users.viewer._id ?? ''];
   if (!viewer?._id || !latitude || !longitude) return;
 

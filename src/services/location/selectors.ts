@@ -4,8 +4,10 @@ import { selectViewer } from '@/state/users/selectors';
 
 type Point = [latitude: number | null, longitude: number | null];
 
+/** The home country in the viewer's profile. */
 export const selectChosenCountryCode = (state: RootState): string => selectViewer(state).homeCountryCode ?? 'US';
 
+/** The country where the phone is, by its IP address. */
 export const selectDetectedCountryCode = (state: RootState): string => state.location?.country.countryCode ?? 'US';
 
 function bestKnownPosition(state: RootState): Point {

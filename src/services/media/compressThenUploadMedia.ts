@@ -25,6 +25,7 @@ export const compressThenUploadMedia =
         return;
       }
       const upload = dispatch(uploadSingleMedia({ media: { ...media, path }, entityType, onError }));
+      // From here on, the draft shows the progress of the upload instead.
       dispatch(endCompression(tempID));
       await upload;
     } finally {

@@ -1,7 +1,7 @@
 import { RESET_COMPRESS_VIDEO } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-/** Clears the draft's note of the video being compressed, unless another video has taken its place. */
+/** Removes the progress of a compression from the draft, unless that is about another video by now. */
 export const endCompression =
   (tempID: number | undefined): AppThunk =>
   (dispatch, getState) => {

@@ -38,10 +38,10 @@ interface ItemUpload {
 }
 
 /**
- * Adds an item's upload to its draft. The upload only goes on as long as it is there: it is cancelled when the item is
- * removed, or the whole post discarded.
+ * Notes in the draft that an item is being uploaded, and returns what the caller needs to send the file. When the item
+ * is removed from the draft, or the whole post discarded, the upload is cancelled.
  */
-export const startItemUpload =
+export const addUploadToDraft =
   ({ media: { tempID }, entityType }: MediaUpload): AppThunk<ItemUpload> =>
   (dispatch, getState) => {
     const actions = mediaActions(entityType);

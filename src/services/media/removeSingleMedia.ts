@@ -6,12 +6,17 @@ import { endCompression } from './endCompression';
 import { mediaActions, selectUpload } from './mediaDraft';
 
 interface MediaRemoval {
-  /** The draft's item, or the entry of an upload map with its key as `tempID`. */
-  media: { _id?: string; tempID?: number | string } & Partial<Pick<Upload, 'cancelTokenSource'>>;
+  /** The photo or video: any object that has its ids. */
+  media: {
+    /** The id of its record. New photos and videos of a draft have none. */
+    _id?: string;
+    /** Its id in the draft, as a text if it was read from the keys of `uploadingImages` or `uploadedImages`. */
+    tempID?: number | string;
+  } & Partial<Pick<Upload, 'cancelTokenSource'>>;
   entityType?: string;
-  /** The `_id` of its uploaded record, where the caller knows it. */
+  /** The id of the uploaded photo or video, if the caller knows it. */
   uploadedID?: string;
-  /** Keep the uploaded record: the stored post still shows it. */
+  /** Leaves the photo or video on the server, where the post still shows it. */
   doNotDelete?: boolean;
 }
 

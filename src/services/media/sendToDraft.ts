@@ -17,7 +17,7 @@ interface FailedUpload {
 /** The failed uploads of each draft, by its entity type, while a dialog asks what to do with them. */
 const failed = new Map<string, FailedUpload[]>();
 
-/** Named in the dialog, which may open over any screen. */
+/** What the dialog names: it may open over any screen, so people must know what it is about. */
 const subjects: Record<string, 'post' | 'listing' | 'store'> = {
   general: 'post',
   sales: 'listing',

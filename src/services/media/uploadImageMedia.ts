@@ -3,7 +3,7 @@ import axios from 'axios';
 import type { AppThunk } from '@/state/types';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from './cloudflare';
-import { type MediaUpload, startItemUpload } from './itemUpload';
+import { type MediaUpload, addUploadToDraft } from './itemUpload';
 import { getMimeType } from './mediaKinds';
 
 /** Sends a photo to the image service and makes it known to the API. */
@@ -11,7 +11,7 @@ export const uploadImageMedia =
   (request: MediaUpload): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { media, onError } = request;
-    const upload = dispatch(startItemUpload(request));
+    const upload = dispatch(addUploadToDraft(request));
     try {
       const { data } = await uploadImageCloudflare({
         media,

@@ -9,7 +9,7 @@ import { settings } from '@/platform/settings';
 import { tracing } from '@/platform/tracing';
 import type { AppThunk } from '@/state/types';
 
-import { type MediaUpload, startItemUpload } from './itemUpload';
+import { type MediaUpload, addUploadToDraft } from './itemUpload';
 import { getMimeType } from './mediaKinds';
 
 interface UploadedVideo {
@@ -49,7 +49,7 @@ export const uploadVideoMedia =
       data: { path: media.path ?? '' },
     });
     const { signal } = currentSession();
-    const upload = dispatch(startItemUpload(request));
+    const upload = dispatch(addUploadToDraft(request));
     try {
       const { data } = await outsideHttp.post<UploadedVideo>(
         settings.videoUploadUrl,

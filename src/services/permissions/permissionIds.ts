@@ -22,6 +22,6 @@ const commonIds: Record<string, string> = {
   mediaVideoRead: android.readVideo,
 };
 
-/** The system's id of a permission. An unknown name is taken for such an id. */
+/** The system's id of a permission. Any other name is returned as it is: it may be such an id already. */
 export const permissionId = (name: string): string =>
   name === 'camera' || name === 'location' ? PERMISSIONS[device.os][name] : (commonIds[name] ?? name);

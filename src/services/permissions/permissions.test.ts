@@ -108,7 +108,7 @@ test.each<[os: string, settings: Setting[], expected: Partial<ReturnType<typeof 
     ],
     { alerts: [galleryAlert] },
   ],
-])('pressing the gallery on %s with the permissions %j leads to %j', async (system, settings, expected) => {
+])('the gallery button on %s with the permissions %j leads to %j', async (system, settings, expected) => {
   const [name, version] = system.split(' ');
   setOs(name === 'iOS' ? 'ios' : 'android', version);
   for (const setting of settings) setPermission(...setting);
@@ -122,7 +122,7 @@ test.each<[PermissionStatus, PermissionStatus, Partial<ReturnType<typeof outcome
   ['denied', 'granted', { opens: ['CameraImages'], events: ['camera granted'] }],
   ['unavailable', 'unavailable', { events: ['camera unavailable'] }],
   ['blocked', 'blocked', { alerts: ['Allow access to your camera'] }],
-])('pressing the camera with the permission %s and the answer %s leads to %j', async (status, answer, expected) => {
+])('the camera button with the permission %s and the answer %s leads to %j', async (status, answer, expected) => {
   setPermission(android.camera, status, answer);
   await handleCameraPress({ screen: 'hub', type: 'post' });
   expect(outcome()).toEqual({ opens: [], alerts: [], events: [], ...expected });

@@ -3,7 +3,7 @@ import type { AppThunk } from '@/state/types';
 
 import { discard } from './discard';
 import { forms } from './forms';
-import { keepDrafts } from './keep';
+import { keepDrafts } from './keepDrafts';
 
 /** Stores and empties the draft if it has a text or was sent, so that it is free for the next review. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
@@ -15,7 +15,7 @@ const makeRoom = (): AppThunk => (dispatch, getState) => {
 
 /**
  * Begins a review of this type, and returns the number of its draft. Photos and choices from a draft without a text are
- * carried over. A member who has come back from the later steps passes the number as `begun`, and keeps the text, too.
+ * carried over. `begun` is the number of the draft if the member has come back from a later step: the text stays, too.
  */
 export const beginReview =
   (type: 'dish' | 'product', begun?: number): AppThunk<number> =>
@@ -26,7 +26,10 @@ export const beginReview =
     return getState().reviews.post.draftId;
   };
 
-/** For when somebody closes the screen that offers the kinds of posts. A review with a text is stored instead. */
+/**
+ * Call this when somebody closes the screen that offers the kinds of posts. A review that has a text is stored, not
+ * lost.
+ */
 export const discardReviewWithoutText = (): AppThunk => (dispatch, getState) => {
   if (getState().reviews.post.loading) return;
   dispatch(makeRoom());

@@ -15,7 +15,7 @@ import { makeStore } from '@/state/store';
 
 import { acceptedChanges } from '../acceptedChanges';
 import { services } from '../services';
-import { resumePosts } from './offers';
+import { resumePosts } from './offerUnsent';
 import type { OutgoingPost } from './outgoingPost';
 
 let server: Sandbox;

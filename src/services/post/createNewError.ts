@@ -26,8 +26,8 @@ class PostFailure extends Error {
   }
 }
 
-/** Names the step at which a post has failed. */
-export const atStep = <Result>(step: Step, work: Promise<Result>): Promise<Result> =>
+/** Returns the same promise. If it rejects, its error says which step has failed, for the message to the member. */
+export const nameFailedStep = <Result>(step: Step, work: Promise<Result>): Promise<Result> =>
   work.catch((reason: unknown) => {
     throw new PostFailure(step, reason);
   });

@@ -9,8 +9,8 @@ import type { DraftName } from './outgoingPost';
 import { unsent } from './unsent';
 
 /**
- * Throws a draft away, with the photos that were uploaded for it alone. Does nothing and returns false while it is
- * being sent, and for a review that is on the server.
+ * Throws a draft away, with the photos that were uploaded only for it. Returns false, and changes nothing, while the
+ * post is being sent, and if the draft holds a review that is already on the server.
  */
 export const discard =
   (draftName: DraftName): AppThunk<boolean> =>
@@ -23,7 +23,7 @@ export const discard =
         media: { tempID },
         entityType: draftName,
         uploadedID: uploadedImages[tempID]?._id,
-        // What was uploaded for a listing stays with the server.
+        // Photos of a listing stay on the server.
         doNotDelete: draftName === 'sales',
       };
       // Photos with an `_id` belong to a post on the server.

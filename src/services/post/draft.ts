@@ -13,7 +13,7 @@ import { type DraftName, draftNameOf, type OutgoingPost } from './outgoingPost';
 export interface Run {
   /** The member who sends it. */
   owner: string;
-  /** Its key in `unsent`. */
+  /** The key of the post in `unsent`. */
   key: string;
   draftName: DraftName;
 }
@@ -30,7 +30,7 @@ export function runOf(owner: string, post: OutgoingPost): Run {
   return { owner, draftName, key: keyOf(draftName, post) };
 }
 
-/** Whether the draft of its form still holds this post. */
+/** Whether the draft in which the post was written still holds it. */
 export const isInDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
   keyOf(draftName, selectDraft(state, draftName)) === key;
 
@@ -52,7 +52,7 @@ export const setFields =
 
 /**
  * Puts what was typed into the draft, unless that holds another post by now. `id` is the draft's number, or the id of
- * an edited review. Error messages stay.
+ * an edited review. `errors` is set again because every change clears it.
  */
 export const write =
   (draftName: DraftName) =>
@@ -62,7 +62,9 @@ export const write =
     if (draftId === id) dispatch(setFields(draftName, { ...input, errors }));
   };
 
-/** Unlocks a form after a failure. It shows all that its member has written, and the error messages. */
+/**
+ * Unlocks the form of a post that could not be sent, and shows there what its member wrote, with the error messages.
+ */
 export const unlockForm =
   (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
   (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { isSame } from '@/app/utils/changedFields';
 import { getValidLinks } from '@/app/utils/links';
 import type { DeliveryOption } from '@/state/records/marketplace';
 import type { ReviewRecord } from '@/state/records/review';
-import { originalsOf } from '@/state/reviews/drafts';
+import { originalFieldsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
 
 import { type OutgoingPost, type PostedPost, uploadsOf } from './outgoingPost';
@@ -49,7 +49,7 @@ export function contentOf({
 }
 
 /** An edited post as it was when its form opened. */
-export const originalOf = (post: OutgoingPost): Words & Choices => ({
+export const beforeEdit = (post: OutgoingPost): Words & Choices => ({
   text: post.originalText,
   annotatedText: post.originalAnnotatedText,
   images: post.originalImages,
@@ -57,21 +57,24 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
 });
 
 /** Turns a new post that is published into an edit of it: the server lacks its photos, and perhaps its latest text. */
-export function editOf(post: PostedPost, sent: Words & Choices): PostedPost {
+export function asEdit(post: PostedPost, sent: Words & Choices): PostedPost {
   const { text, annotatedText, sustainabilityLabels, sales = {}, rating } = sent;
   const original = { text, sustainabilityLabels, sales, rating };
-  return { ...post, key: undefined, ...originalsOf({ text, annotatedText }), original };
+  return { ...post, key: undefined, ...originalFieldsOf({ text, annotatedText }), original };
 }
 
-/** What was changed in the form of a post. */
+/**
+ * The parts of a post that were changed in its form. Those that an earlier save has sent in vain (`touched`) also
+ * count, even if they were changed back since: the server may still carry out that save.
+ */
 export function changesOf(edited: OutgoingPost): Content {
-  const before = contentOf(originalOf(edited));
+  const before = contentOf(beforeEdit(edited));
   const isChanged = ([name, value]: [string, unknown]) =>
     !isSame(before[name], value) || edited.touched?.includes(name);
   return Object.fromEntries(Object.entries(contentOf(edited)).filter(isChanged));
 }
 
-/** The photos are sent later. */
+/** What an edit sends first. The photos follow later. */
 export function changesWithoutPhotos(edited: OutgoingPost): Content {
   const { images, ...others } = changesOf(edited);
   return others;
@@ -95,18 +98,18 @@ function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} 
 }
 
 /**
- * The photos of an edit, without those that were deleted on another phone, and with those that were added there.
- * `known` has the ids of all photos that this phone has seen or uploaded.
+ * Merges the photos of an edit with those that the server has now, which another phone may have changed. `knownIds` are
+ * the ids of all photos that this phone has seen or uploaded.
  */
 export function mergePhotos(
   images: DraftImage[],
-  known: readonly (string | undefined)[],
-  { images: present = [] }: Pick<ReviewRecord, 'images'>,
+  knownIds: readonly (string | undefined)[],
+  { images: onServer = [] }: Pick<ReviewRecord, 'images'>,
 ): DraftImage[] {
-  return [
-    ...images.filter(({ _id }) => !_id || !known.includes(_id) || present.some((image) => image._id === _id)),
-    ...present.filter(({ _id }) => !known.includes(_id)),
-  ];
+  const wasDeletedElsewhere = ({ _id }: DraftImage) =>
+    Boolean(_id) && knownIds.includes(_id) && !onServer.some((image) => image._id === _id);
+  const addedElsewhere = onServer.filter(({ _id }) => !knownIds.includes(_id));
+  return [...images.filter((image) => !wasDeletedElsewhere(image)), ...addedElsewhere];
 }
 
 /** Applies an edit to the post as the server has it now: only what was changed in the form replaces the server's. */
@@ -114,8 +117,9 @@ export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
   const changes = changesOf(edited);
   const { images = [], rating, sustainabilityLabels } = now;
   const { originalImages = [] } = edited;
-  const known = [...originalImages, ...(edited.images ?? []), ...uploadsOf(edited)].map(({ _id }) => _id);
-  // Mentions and link preview come from the same side as the text. If the link is the same, the server's preview stays.
+  const knownIds = [...originalImages, ...(edited.images ?? []), ...uploadsOf(edited)].map(({ _id }) => _id);
+  // The text and its mentions both come from the edit, or both from the server. The server's link preview stays unless
+  // the link has changed.
   const words = 'words' in changes ? edited : now;
   const hasSameLink = getValidLinks(words.text)[0] === getValidLinks(now.text)[0];
   return {
@@ -126,6 +130,6 @@ export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
     rating: 'rating' in changes ? edited.rating : rating,
     sustainabilityLabels: 'sustainabilityLabels' in changes ? edited.sustainabilityLabels : sustainabilityLabels,
     sales: withDetails(now, changes, edited),
-    images: 'images' in changes ? mergePhotos(edited.images ?? [], known, now) : images,
+    images: 'images' in changes ? mergePhotos(edited.images ?? [], knownIds, now) : images,
   };
 }

@@ -21,7 +21,7 @@ const track = (name: string, attributes: Record<string, unknown>) =>
   });
 
 interface ProductCategories {
-  /** The English names of the second and the third level. */
+  /** The English names of the product's categories at the second and the third level. */
   category?: string;
   subcategory?: string;
 }
@@ -33,6 +33,7 @@ const aboutProduct = ({ brand, product, rating }: OutgoingPost, { category, subc
   product_name: product?.name,
   product_rating: product?.ratings?.average ?? rating?.overall,
   review_type: 'product',
+  // Both of the first two levels get the second one.
   l1_category: category,
   l2_category: category,
   l3_category: subcategory,
@@ -81,5 +82,5 @@ export function trackNewPost(state: RootState, post: PostedPost): void {
   trackCreateReview(post, { category: labelOf(second), subcategory: labelOf(third) });
 }
 
-/** For the buttons in the empty tabs of a profile that begin a post. */
+/** Reports a press on a button that begins a post, in an empty tab of the member's profile. */
 export const trackCreate = (event: string): void => void sendEvent({ event, data: { screen_name: screens.profile } });

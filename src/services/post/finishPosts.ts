@@ -25,9 +25,9 @@ import { type Stage, unsent, type UnsentPost } from './unsent';
  * what needs no decision of its member: it finds out whether the post has arrived, and uploads its photos.
  */
 
-/** What is done about a post at each stage without its member. These functions reject without a clear answer. */
+/** What the app does by itself for a post at each stage. These functions reject if the server gives no clear answer. */
 const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Promise<void>>> = {
-  /** Looks whether it has arrived after all. If not, it is left to its member. */
+  /** Checks whether the post has arrived after all. If not, it waits for its member. */
   sent: (post) => async (dispatch, getState) => {
     const { draft } = post;
     if (isOnServer(draft)) {
@@ -40,7 +40,10 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     if (found) {
       await dispatch(followUpPost(post, draft, found));
       tellOfPost(found.result);
-    } else if (isRepost(post.key)) unsent.forget(post);
+    } else if (isRepost(post.key)) {
+      // A repost has no form to which its member could return, so the app gives it up.
+      unsent.forget(post);
+    }
   },
 
   published: (post) => async (dispatch) => {
@@ -66,14 +69,14 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
       const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
       if (found) tellOfUnwanted(found.result, 'post.unsent.arrived');
     }
-    // It may be edited again by now.
+    // Its member may have begun to edit it again.
     if (unsent.get(post.owner, post.key)?.stage === 'discarded') unsent.forget(post);
   },
 };
 
 /**
- * Does for a post what can be done without its member, and resolves with whether nothing is left. A post that is open
- * in a form is finished there.
+ * Does for a post what can be done without its member. Resolves with false if another try is needed later. A post that
+ * is open in a form is finished there.
  */
 const finishWithoutMember =
   (post: UnsentPost): AppThunk<Promise<boolean>> =>
@@ -93,10 +96,10 @@ const finishWithoutMember =
     }
   };
 
-const plan = makeRetryPlan();
+const planRetry = makeRetryPlan();
 
 export const finishPostsLater = (): AppThunk => (dispatch) =>
-  plan(patience.untilOver, () => void dispatch(finishPosts()), currentSession().signal);
+  planRetry(patience.untilOver, () => void dispatch(finishPosts()), currentSession().signal);
 
 /** Finishes what can be finished without the member, and tries again later if something is left. */
 export const finishPosts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

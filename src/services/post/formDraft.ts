@@ -13,7 +13,7 @@ import { isBeingSent } from '../sending';
 import { asStored, setFields, keyOf, isInDraft, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import { forms, isInFront, isOpen } from './forms';
-import { keepDrafts } from './keep';
+import { keepDrafts } from './keepDrafts';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { tryRefreshPost } from './posted';
 import { isUndelivered, unsent, type UnsentPost } from './unsent';
@@ -24,10 +24,10 @@ import { isUndelivered, unsent, type UnsentPost } from './unsent';
  * form.
  */
 
-/** The posts of which several forms can be open at once. These forms share one draft. */
+/** The kinds of post for which several forms can be open at once. The forms of a kind share one draft. */
 type FormName = 'general' | 'sales';
 
-/** Starts the uploads of a draft again: they ended when it was taken out of its form. */
+/** Starts the uploads of a post again: they ended when the post was taken out of its form. */
 const resumeUploads =
   (draftName: DraftName, post: OutgoingPost): AppThunk =>
   (dispatch) => {
@@ -46,7 +46,7 @@ const fillDraft =
     dispatch(resumeUploads(draftName, draft));
   };
 
-/** Shows uploaded photos from the server: the phone may have deleted its files. */
+/** Lets the form show uploaded photos from the server: the phone may have deleted the files that were picked. */
 const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: OutgoingPost): OutgoingPost => ({
   ...draft,
   uploadedImages,
@@ -81,15 +81,16 @@ export const resumeListing =
 
 /**
  * Whether the draft was filled for a form that is about to open: with an edited post, an unsent one, or one that waited
- * for a log-in. If it has a `form`, it belongs to that one.
+ * for a log-in. A draft with a `form` belongs to a form that is open already.
  */
 const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
   isVisitors === true || (!form && (_id ?? key) !== undefined);
 
 /**
- * Hands the draft to the form that comes to the front. All forms of a kind share it. If another post was written in it
- * meanwhile, the form passes the draft that it had before as `previous`, and gets that back. A new form starts empty, or
- * with what `resume` puts into the draft.
+ * Hands the draft, which all forms of a kind share, to the form that comes to the front. A form that was in front
+ * before passes its own post as `previous`, and that is put back if another form has used the draft meanwhile. A new
+ * form shows the post that the draft was filled with for it. If there is none, it starts empty, or with what `resume`
+ * finds.
  */
 export const enterDraft =
   (draftName: FormName, resume?: AppThunk) =>
@@ -143,13 +144,13 @@ const refreshEdit =
     dispatch(setFields(draftName, { form: draft.form }));
   };
 
-/** Says in the form of an edit that the server does not have all of its changes. */
+/** Says in the form of an edit that the server does not have all changes. */
 const showUndelivered = (draftName: EditName): AppThunk => {
   const failure = draftName === 'edit' ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
   return setFields(draftName, { loading: false, errors: { updating: i18n.t(failure) } });
 };
 
-/** For an edit that is opened from its post. It restores changes that were not saved, or are still being saved. */
+/** Call this when somebody begins to edit a post. It restores changes that were not saved, or are still being saved. */
 export const resumeEdit =
   (draftName: EditName): AppThunk =>
   (dispatch, getState) => {
@@ -162,7 +163,10 @@ export const resumeEdit =
     else if (isUndelivered(post)) dispatch(showUndelivered(draftName));
   };
 
-/** Unlocks an edit that was opened while its post was still being sent, and shows what became of that. */
+/**
+ * Unlocks an edit that was opened while its post was still being sent. The form then shows the post as it was
+ * published, or says that some of it has not arrived.
+ */
 export const unlockEdit =
   (run: Run): AppThunk =>
   (dispatch, getState) => {

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/routes';
 import * as types from '@/state/reviews/actionTypes';
 import type { RootState } from '@/state/types';
 
@@ -9,7 +9,7 @@ import type { DraftName } from './outgoingPost';
 
 interface Form {
   route: RouteName;
-  /** The screens that lead to the form, or show it in their own place. */
+  /** The screens that lead to the form. For some members, `CreatePost` shows the listing form itself. */
   steps: readonly RouteName[];
   open: () => void;
   clear: { type: 'CLEAR_POST_STATE' | 'CLEAR_GENERAL_POST' | 'CLEAR_LISTING' | 'CANCEL_EDIT_REVIEW' };
@@ -18,7 +18,7 @@ interface Form {
 /** Where each draft is written, and what empties it. */
 export const forms: Record<DraftName, Form> = {
   post: {
-    route: ROUTE_NAMES.REVIEW_HUB,
+    route: 'ReviewHub',
     steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'],
     open: () =>
       NavigationService.navigate({
@@ -34,23 +34,27 @@ export const forms: Record<DraftName, Form> = {
     clear: { type: types.CLEAR_GENERAL_POST },
   },
   sales: {
-    route: ROUTE_NAMES.LISTING_FORM,
+    route: 'SalesPostFormModal',
     steps: ['CreatePost'],
-    open: () => NavigationService.navigate({ name: ROUTE_NAMES.LISTING_FORM }),
+    open: () => NavigationService.navigate({ name: 'SalesPostFormModal' }),
     clear: { type: types.CLEAR_LISTING },
   },
   edit: {
-    route: ROUTE_NAMES.EDIT_REVIEW_MODAL,
+    route: 'EditReviewModal',
     steps: [],
     open: () => NavigationService.navigate({ name: 'EditReviewStack' }),
     clear: { type: types.CANCEL_EDIT_REVIEW },
   },
 };
 
-/** Whether a post is open in a form, perhaps below other screens, or on one of the screens that lead there. */
-export const isOpen = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean => {
-  const { route, steps } = forms[draftName];
-  return isInForm(key) || (isInDraft(state, { draftName, key }) && [route, ...steps].some(NavigationService.isOpen));
+/**
+ * Whether a post is open in a form, perhaps below other screens, or on one of the screens that lead there. `isInForm`
+ * knows the posts in the forms that share a draft, even while the draft holds another one.
+ */
+export const isOpen = (state: RootState, post: Pick<Run, 'draftName' | 'key'>): boolean => {
+  const { route, steps } = forms[post.draftName];
+  const isFormOpen = () => [route, ...steps].some(NavigationService.isOpen);
+  return isInForm(post.key) || (isInDraft(state, post) && isFormOpen());
 };
 
 export const isInFront = (...routes: RouteName[]): boolean =>

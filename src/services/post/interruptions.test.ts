@@ -17,7 +17,7 @@ import { generalPost } from '../generalPost';
 import { post } from '../post';
 import { leaveSession } from '../session/memberSession';
 import type { OutgoingPost } from './outgoingPost';
-import { resumePosts } from './offers';
+import { resumePosts } from './offerUnsent';
 import { unsent } from './unsent';
 
 // Skips the pauses between tries, and the time that a form takes to slide away.
@@ -177,7 +177,7 @@ function expectDone({ check }: Scenario): void {
   check();
 }
 
-/** Tries again, as a person does who follows the app's messages. Until then, the app keeps all that they made. */
+/** Tries again as the app's messages suggest. Until then, the app must keep everything that was written. */
 async function tryAgain({ draft, send }: Scenario): Promise<void> {
   const { images = [], errors = {} } = draft();
   const message = flashStore.get();
@@ -196,7 +196,7 @@ describe.each(Object.entries(scenarios))('%s', (_, scenario) => {
     ['one request is carried out without a response', { status: 0, isDone: true }],
     ['the connection fails from one request on', { status: 0, times: Infinity }],
     ['all requests from one on are carried out without a response', { status: 0, isDone: true, times: Infinity }],
-  ])('%s: one retry completes it without duplicates', async (_what, { path, ...how }) => {
+  ])('%s: one retry completes the post without duplicates', async (_what, { path, ...how }) => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -213,7 +213,7 @@ describe.each(Object.entries(scenarios))('%s', (_, scenario) => {
     expect(failed.length).toBeGreaterThan(1);
   });
 
-  test('a log-out during any request: it is offered again or finished, and published once', async () => {
+  test('after a log-out during any request, the post is finished or offered again, and published once', async () => {
     const { fetch } = server;
     for (let awaited = 1, isOver = false; !isOver; awaited += 1) {
       begin();

@@ -11,7 +11,7 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { AppThunk } from '@/state/types';
 
 import { make } from '../deed';
-import { atStep } from './createNewError';
+import { nameFailedStep } from './createNewError';
 import type { OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
@@ -45,7 +45,7 @@ const create =
       },
       look: async (wanted) => (await find()).find(({ name }) => normalizeSearchString(name) === wanted)?._id,
     });
-    const { result: _id } = await atStep(kind, dispatch(item));
+    const { result: _id } = await nameFailedStep(kind, dispatch(item));
     return { [kind]: { ...body, ...more, _id } };
   };
 
@@ -109,12 +109,12 @@ function createNewProduct({ product, brand }: OutgoingPost) {
   return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }
 
-/** Creates the dish, brand or product of a review if it is new, and adds its id. `onMade` is called after each one. */
+/** Creates the dish, brand or product of a review if it is new, and adds its id. Calls `onMade` after each of them. */
 export const withItems =
   (post: OutgoingPost, onMade: (made: Partial<OutgoingPost>) => void): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch) => {
-    const { source, item, ...subject } = subjectOf(post);
-    let whole: OutgoingPost = { ...post, ...subject };
+    const { restaurant, dish, brand, product, item } = subjectOf(post);
+    let whole: OutgoingPost = { ...post, restaurant, dish, brand, product };
     const add = async (missing: ReturnType<typeof create>) => {
       const made = await dispatch(missing);
       onMade(made);

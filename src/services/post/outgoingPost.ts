@@ -11,10 +11,11 @@ import type { ListingContent } from '@/state/reviews/salesPost';
 
 /** A post of any kind that is being written or sent: the fields of its draft. */
 export interface OutgoingPost extends MediaDraft, Originals {
-  /** Only of a post that is on the server. */
+  /** Absent until the post is on the server. */
   _id?: string;
+  /** The number of the draft that holds the post. */
   draftId?: number;
-  /** Its key in `unsent`, if that comes from an earlier draft. */
+  /** Set when the post was resumed: it keeps the key that it has in `unsent`. */
   key?: string;
   /** One of `ReviewType`. */
   type?: string;
@@ -43,7 +44,7 @@ export interface OutgoingPost extends MediaDraft, Originals {
   isDonation?: boolean;
   loading?: boolean;
   uploading?: boolean;
-  /** The original values of what only some kinds of post have. */
+  /** Of an edited post: further values from before the edit, beside those in `Originals`. */
   original?: Partial<ListingContent> & { rating?: ReviewRating };
 }
 
@@ -61,13 +62,13 @@ export const newDraftNameOf = ({ type }: { type?: string }): 'post' | 'general' 
 
 export const isReview = ({ type }: { type?: string }): boolean => newDraftNameOf({ type }) === 'post';
 
-/** Only reviews have a draft of their own for being edited. */
+/** The draft in which a post is written or edited. Only reviews have a separate draft for edits. */
 export const draftNameOf = (post: OutgoingPost): DraftName =>
   post._id && isReview(post) ? 'edit' : newDraftNameOf(post);
 
 /**
- * The uploads that belong to the post, in the order in which they began. The drafts of a new and of an edited review
- * also hold each other's.
+ * The uploaded photos and videos of the post itself, in the order in which their uploads began. `uploadedImages` may
+ * hold others: a new review and an edited one get each other's uploads.
  */
 export const uploadsOf = ({ images = [], uploadedImages = {} }: OutgoingPost): UploadedImage[] =>
   images
@@ -86,7 +87,7 @@ const formFields = new Set([
   ...['optionals', 'providedInfo', 'placeholderReview', 'isDonation', 'tagType', 'tagText', 'tagIndex'],
 ]);
 
-/** All that an edit may change of a post. */
+/** The fields of a post that an edit may change. */
 const editedFields = [
   ...(['text', 'annotatedText', 'taggedEntities', 'hashtags', 'images', 'linkPreview'] as const),
   ...(['rating', 'overall', 'sustainabilityLabels', 'sales'] as const),

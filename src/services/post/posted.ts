@@ -61,18 +61,18 @@ export const refreshPost =
     return post;
   };
 
-/** Refreshes a post before it is changed or bought. Without an answer, it stays as it is known here. */
+/** Refreshes a post before somebody changes or buys it. Without an answer, the post stays as this phone knows it. */
 export const tryRefreshPost =
   (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
   (dispatch) =>
     dispatch(refreshPost(_id)).catch(() => undefined);
 
-/** Updates the cards of a post with what was just saved. What was read since then is newer, and stays. */
+/** Updates the cards of a post with what was just saved. Anything that was read since then is newer, and stays. */
 export const showOnCards =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
     const post = withAcceptedChanges(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord | undefined);
-    // It may have been deleted here meanwhile.
+    // The member may have deleted the post meanwhile.
     if (post) dispatch(showPosted(post));
   };
 
@@ -82,15 +82,15 @@ export function hasChanges(post: Partial<ReviewRecord> | null | undefined, chang
   return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
 }
 
-const postChange =
+const changeDeed =
   (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
   (_, getState) => ({
     about: `post ${id}`,
     async look(changes, sentAt) {
       const before = selectReview(getState(), id);
       const now = await readPosted(id);
-      // If the post was like this before, as when only photos were added, it proves nothing that it is like this now:
-      // the change may still arrive, and undo the next one.
+      // If the post already looked like this before the change, as when only photos were added, the request may still
+      // be on its way, and would undo the next change.
       const mayArrive = timeLeft(sentAt + patience.untilOver) > 0;
       const isProof = !mayArrive || !hasChanges(before, changes);
       if (!hasChanges(now, changes) || !isProof) return undefined;
@@ -105,7 +105,7 @@ type Edit = (now: ReviewRecord) => object;
 const send =
   (_id: string, edit: Edit): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch) => {
-    // Sent right after this read: somebody may buy the listing at any time.
+    // The change is sent right after this read: somebody may buy the listing at any time.
     const now = await dispatch(refreshPost(_id)).catch((error: unknown) => {
       throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
     });
@@ -122,10 +122,10 @@ const send =
 export const changePosted =
   (_id: string, changes: Content, edit: Edit): AppThunk<Promise<Done<Content, ReviewRecord>>> =>
   (dispatch) =>
-    dispatch(change({ ...dispatch(postChange(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
+    dispatch(change({ ...dispatch(changeDeed(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
 
 /** Finds out whether the last change of a post has arrived, and waits as long as it still can. */
 export const findLastChange =
   (id: string): AppThunk<Promise<Done<Content, ReviewRecord> | undefined>> =>
   (dispatch) =>
-    dispatch(findOutcome(dispatch(postChange(id))));
+    dispatch(findOutcome(dispatch(changeDeed(id))));

@@ -44,7 +44,7 @@ const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   subjects.every((subject) => post[subject]?._id === body[subject]);
 
 /** `about` includes the dish or product, since no edit can change that: a review of another dish is another post. */
-const newPost = ({ owner, key }: Run, body: NewPostBody): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
+const newPostDeed = ({ owner, key }: Run, body: NewPostBody): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
   about: ['new', key, ...subjects.map((subject) => body[subject])].join(' '),
   async look(sent, sentAt) {
     const newest = { sort: 'createdAt', ascending: false, skip: 0, limit: 9, lean: true };
@@ -69,11 +69,13 @@ export const publish =
     const known = Object.entries(getState().reviews.all).flatMap(([id, post]) =>
       post && isByWriter(post) ? [id] : [],
     );
-    return noteAnswered(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
+    return noteAnswered(
+      await dispatch(make({ ...newPostDeed(run, body), what: { body, known }, send: () => send(body) })),
+    );
   };
 
 /** Finds out what has become of a post whose answer was lost. */
 export const findPublished =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published | undefined>> =>
   async (dispatch) =>
-    noteAnswered(await dispatch(findOutcome(newPost(run, body))));
+    noteAnswered(await dispatch(findOutcome(newPostDeed(run, body))));

@@ -40,7 +40,7 @@ const closeForm =
     NavigationService.close(draftName === 'general' ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
       const { edit } = getState().reviews;
-      // It may be open again by now.
+      // The same review may be open for another edit by now.
       if (!edit._id || (edit._id === _id && !isOpen(getState(), run))) dispatch({ type: EDIT_REVIEW_COMPLETE });
     }, CLOSING_MS);
   };
@@ -71,7 +71,7 @@ export const saveEdit =
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
-        // No further try brings changes to a post that was deleted elsewhere.
+        // If the post was deleted elsewhere, another try would not help.
         const isGone = isNotFound(error);
         if (isGone) unsent.forget(run);
         dispatch(unlockForm(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));

@@ -16,9 +16,10 @@ import { fetchImpact } from '../impact/fetchImpact';
 import { fetchRestaurant } from '../fetchRestaurant';
 import { runInTurn } from '../sending';
 import { newPostBody } from './bodies';
-import { atStep, createNewError } from './createNewError';
+import { createNewError, nameFailedStep } from './createNewError';
 import { setFields, isInDraft, type Run, runOf } from './draft';
-import { changesWithoutPhotos, editOf } from './edits';
+import { asEdit, changesWithoutPhotos } from './edits';
+import { endPost, selectFeedCountry } from './endPost';
 import { trackNewPost } from './events';
 import { forms, isInFront } from './forms';
 import { getCountryName } from './getCountryName';
@@ -29,7 +30,6 @@ import { isReview, newDraftNameOf, type OutgoingPost, type PostedPost, recordOf 
 import { publish, type Published } from './publish';
 import { overallOf, selectFullRestaurant } from './rules';
 import { saveEdit } from './saveEdit';
-import { endPost, selectFeedCountry } from './showChallengeProgress';
 import { tellOfPost } from './tellOfPost';
 import { unsent } from './unsent';
 
@@ -48,8 +48,8 @@ export interface PostRequest {
 function localRecord(post: PostedPost, user: UserEntry): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
   const createdAt = new Date(serverTime()).toISOString();
-  const made = { user, createdAt, comments: [], hashtags: getTagsFromText(post.text) };
-  return { ...post, ...made, ...{ overall }, rating: { ...post.rating, overall } };
+  const addedByServer = { user, createdAt, comments: [], hashtags: getTagsFromText(post.text), overall };
+  return { ...post, ...addedByServer, rating: { ...post.rating, overall } };
 }
 
 const uploaded = {
@@ -76,7 +76,7 @@ const showPost =
         else for (const route of [forms[form].route, 'CreatePost'] as const) NavigationService.close(route);
         dispatch(forms[form].clear);
       } else if (isInFront(ROUTE_NAMES.RESTAURANT_OPTIONALS, ROUTE_NAMES.BRAND_OPTIONALS)) {
-        // The member is still asked about the business. `showChallengeProgress` ends the post after that.
+        // The member is still answering questions about the business. `showChallengeProgress` ends the post later.
         return;
       }
     }
@@ -84,14 +84,14 @@ const showPost =
   };
 
 /**
- * What follows once the server has the post. What it still lacks is sent as an edit: the photos, and the newer text if
- * it was an earlier try that has arrived.
+ * Does the rest once the server has the post. What the server still lacks is sent as an edit: the photos, and also the
+ * text if an earlier try with an older text has arrived.
  */
 export const followUpPost =
   (run: Run, draft: OutgoingPost, { what, result: _id }: Published, language?: LanguageCode): AppThunk<Promise<Run>> =>
   async (dispatch, getState) => {
     const post = localRecord({ ...draft, _id }, selectViewer(getState()));
-    const edit = editOf({ ...draft, _id }, what.body);
+    const edit = asEdit({ ...draft, _id }, what.body);
     const hasOlderText = Object.keys(changesWithoutPhotos(edit)).length > 0;
     const next = runOf(run.owner, edit);
     unsent.forget(run);
@@ -133,7 +133,10 @@ const complete =
     return withPreview(await dispatch(withItems({ ...review, restaurant, country }, onMade)));
   };
 
-/** Sends a post of any kind, with its photos. Resolves with the run under which the rest of it is sent. */
+/**
+ * Sends a new post, with its photos. Resolves with the run that has to send whatever is still missing: the same one if
+ * the post was not published, otherwise that of the edit which adds the rest.
+ */
 export const sendPost =
   (run: Run, { review, language }: PostRequest): AppThunk<Promise<Run>> =>
   (dispatch, getState) =>
@@ -142,7 +145,8 @@ export const sendPost =
       let published: Published;
       try {
         post = await dispatch(complete(run, review));
-        published = await atStep('continueToPostReview', dispatch(publish(run, newPostBody(getState(), post))));
+        const publishing = dispatch(publish(run, newPostBody(getState(), post)));
+        published = await nameFailedStep('continueToPostReview', publishing);
       } catch (error) {
         dispatch(createNewError(run, review, error));
         return run;

@@ -14,7 +14,10 @@ import type { AppThunk } from '@/state/types';
 
 import { readPosted } from './posted';
 
-/** Waits until the first screen of a tab is in front: the member may be writing the next post, and must not lose it. */
+/**
+ * Opens the screen with the reward once the first screen of a tab is in front. On other screens, the member may be
+ * writing the next post, and must not lose it.
+ */
 function openReward(review: ReviewRecord): void {
   const session = currentSession();
   NavigationService.runAtTabHome(() => {

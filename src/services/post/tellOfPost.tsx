@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 const openPost = (_id: string) => () =>
   void NavigationService.navigate({ name: 'Review', params: { review: { _id } } });
 
-/** Says that a post is published, where no form closes to show it. */
+/** Says that a post is published. Only for posts without an open form, whose closing would say the same. */
 export function tellOfPost(_id: string, language: LanguageCode = i18n.language): void {
   const message = COPY[language].post.success.repost;
   showFlashMessage({

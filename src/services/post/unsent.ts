@@ -21,7 +21,7 @@ export type Stage =
   /** Its member has discarded it. If it arrives after all, they are told. */
   | 'discarded';
 
-/** A post that still needs something, if only its photos. */
+/** A post that the server does not have yet, or not with all its photos. */
 export interface UnsentPost extends Run {
   stage: Stage;
   /** What the member wrote and chose. Once the post is published, this has its id. */
@@ -42,13 +42,13 @@ const moveTo =
 export const unsent = {
   all: posts.all,
   get: posts.get,
-  /** When its form closes, and whenever its content might get lost. */
+  /** Call this when the form of a post closes, and whenever its content might get lost. */
   markWritten: moveTo('written'),
-  /** When its button is pressed, also for another try. */
+  /** Call this when the member presses the button that sends the post, also for another try. */
   markSent: moveTo('sent'),
-  /** As soon as the server has the text. */
+  /** Call this as soon as the server has the text. */
   markPublished: moveTo('published'),
   markDiscarded: moveTo('discarded'),
-  /** Once its last photo is there, or a discarded post can no longer arrive. */
+  /** Call this once the server has the last photo, or when a discarded post can no longer arrive. */
   forget: ({ owner, key }: Pick<Run, 'owner' | 'key'>): void => posts.drop(owner, key),
 };

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { setFields } from './draft';
 import { leaveDraft } from './formDraft';
 
-/** Keeps what a visitor wanted to post until they have logged in, or come back to the form without a log-in. */
+/** Keeps what a visitor wanted to post until they have logged in, or return to the form without logging in. */
 export const keepVisitorsPost = (): AppThunk => (dispatch, getState) => {
   if (!isMemberToken(getState().token)) dispatch(setFields('general', { isVisitors: true }));
 };

@@ -19,7 +19,7 @@ interface ProductRequest {
   location?: { countryCode?: string };
 }
 
-/** A product, and then what else its page shows. */
+/** Fetches a product, and after that what else its page shows. */
 export const fetchOne =
   ({ page, _id: id, location }: ProductRequest): AppThunk<Promise<FetchResult<ProductRecord>>> =>
   async (dispatch) => {

@@ -39,7 +39,7 @@ export const fetchBrandProducts = ({ productID, brandID, sort, skip, limit, init
 
 const firstFew = () => ({ skip: 0, limit: 7, platform: device.os });
 
-/** The best-liked other products of its brand, for the page of a product. */
+/** For the page of a product: the most popular other products of the same brand. */
 export const fetchMoreFromBrand = (product: string, brand: string) => {
   const query = toQuery({ query: 'brand', brand, sort: 'popular', ascending: false, product, ...firstFew() });
   const path = `${config.api.products}?${query}`;
@@ -73,7 +73,7 @@ const nextPage = {
   error: types.ERROR_FETCHING_PRODUCTS_POST_MORE,
 } as const;
 
-/** The products of a brand that a new review can be about. */
+/** For somebody who chooses the product of a new review: the products of a brand. */
 export const fetchPostProducts = ({ brandID, skip, limit, initial, query = '' }: ProductSearch) => {
   const parameters = toQuery({
     type: 'redux',

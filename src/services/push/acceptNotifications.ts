@@ -26,7 +26,7 @@ const register =
     }
   };
 
-/** Keeps this phone's push token, the stored one unless a new one is given, and registers it for a member. */
+/** Stores this phone's push token, and registers it for the viewer. If no token is given, uses the stored one. */
 export const acceptNotifications = createAsyncThunk<
   string | undefined,
   string | undefined,

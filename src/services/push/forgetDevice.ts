@@ -21,7 +21,7 @@ interface FormerMember {
   chatToken?: string;
 }
 
-/** Ignores a damaged entry, which would otherwise keep every later member from their messages. */
+/** Ignores a damaged entry: otherwise no later member would get any messages. */
 const readFormerMember = () => readStored<FormerMember>(FORMER_MEMBER_KEY);
 
 /** A refusal is final: the member's own token has expired, for example. */
@@ -47,9 +47,9 @@ async function tellChat({ token, authorization, chatToken }: FormerMember): Prom
 }
 
 /**
- * Tells the server, the chat and the push service, so that messages stop even if one of them cannot be reached. It is
- * enough that the push token has become invalid. An iPhone gets the same one again: there, the server and the chat must
- * both have been told.
+ * Tells the server, the chat and the push service that the member has left, so that messages stop even if one of them
+ * cannot be reached. It is enough if the push token has become invalid. But an iPhone gets the same token again, so
+ * there the server and the chat must both know.
  */
 async function signOff(member: FormerMember): Promise<void> {
   const [deletion, ...told] = await Promise.allSettled([push.deleteToken(), tellServer(member), tellChat(member)]);
@@ -60,12 +60,14 @@ async function signOff(member: FormerMember): Promise<void> {
   await removeItem(FORMER_MEMBER_KEY);
 }
 
-/** A member who logs in waits here until the one before is signed off, and registers this phone after that. */
+/**
+ * A log-out signs its member off here. Whoever logs in next waits for that before this phone is registered for them.
+ */
 const inTurn = makeTurns();
 
 /**
- * Stops messages for a former member, if the log-out could not do it. Resolves with whether that was necessary, and
- * rejects if it fails again.
+ * Stops the push messages of whoever was logged in on this phone before, if their log-out could not do it. Resolves
+ * with whether that was necessary, and rejects if it fails again.
  */
 export const dropFormerToken = (): Promise<boolean> =>
   inTurn(async () => {

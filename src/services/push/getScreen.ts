@@ -8,7 +8,7 @@ import { screens } from '@/tracking/vocabulary';
 export type PushPayload = Readonly<Record<string, unknown>>;
 
 const previousScreen = screens.feed;
-/** The list of what others did. */
+/** The activity list, which shows what other members have done. */
 export const activity: Target = { name: 'Activity' };
 
 export const textIn = (payload: unknown, field: string): string | undefined => {
@@ -24,7 +24,9 @@ const pageOf =
     return id ? page(id) : activity;
   };
 
-/** The page of a record, whose id goes into requests. */
+/**
+ * The page of a record. Its id goes into requests, so anything that cannot be an id opens the activity list instead.
+ */
 const recordPage = (kind: RecordKind, page: (_id: string) => Target) =>
   pageOf(`${kind}ID`, (_id) => (isRecordId(kind, _id) ? page(_id) : activity));
 
@@ -40,7 +42,7 @@ const likedCollection = ({ collectionID, collection }: PushPayload): Target =>
 
 type Routes = Record<string, (payload: PushPayload) => Target>;
 
-/** What somebody did, by `actionType`. */
+/** The pages for messages about what somebody has done, by `actionType`. */
 const actionRoutes: Routes = {
   commentArticleSuccess: article,
   commentArticleTag: article,
@@ -58,7 +60,7 @@ const actionRoutes: Routes = {
   followCollectionSuccess: likedCollection,
 };
 
-/** Every other message, by `type`. */
+/** The pages for all other messages, by `type`. */
 const routes: Routes = {
   activity: () => activity,
   article,
@@ -91,10 +93,10 @@ const routes: Routes = {
   }),
 };
 
-/** The target of a message about something that somebody did. */
-const switchActions = (payload: PushPayload): Target =>
+/** The page for a message about what somebody has done. */
+const targetOfAction = (payload: PushPayload): Target =>
   getEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
 
 /** Where a message leads. */
 export const getScreen = (payload: PushPayload): Target =>
-  getEntry(routes, textIn(payload, 'type') ?? '')?.(payload) ?? switchActions(payload);
+  getEntry(routes, textIn(payload, 'type') ?? '')?.(payload) ?? targetOfAction(payload);

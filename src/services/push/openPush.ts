@@ -24,8 +24,12 @@ function chatTarget(data: PushPayload): AnyDestination | undefined {
   return channelId ? { name: 'Chat', params: { channelId } } : undefined;
 }
 
-/** Opens what a message of the product's servers or the chat is about, activity of others above the activity list. */
+/**
+ * Opens what a push message from the product's servers or the chat is about. If another member has done something, the
+ * activity list opens first, and the page above it.
+ */
 export function handleServerGeneratedPushNotif(data: PushPayload): void {
+  // The address opens outside of the app, and the app itself goes on to the activity list.
   if (data.type === 'redirect') openPage(data);
   const chat = chatTarget(data);
   if (!data.type || data.type === 'action') NavigationService.navigate(activity, chat ?? getScreen(data));

@@ -23,9 +23,8 @@ export async function withdrawToken(token: string, client = http, options?: Axio
 }
 
 /**
- * Switches a member's push messages off. Until the server has agreed, the token stays: the action is
- * rejected then, and its `unwrap()` tells the switch to go back. The chat service is told after that, if it can be
- * reached.
+ * Switches a member's push messages off. If the server does not accept that, the phone keeps its token, and the action
+ * is rejected, so that the switch can go back. Otherwise the chat service is told, too, if it can be reached.
  */
 export const removeNotifications = createAsyncThunk('notification/remove', async (_: void, { getState }) => {
   const token = await getItem('notificationToken');

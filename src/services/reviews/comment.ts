@@ -15,5 +15,5 @@ export const comment =
       ...(isBusiness && type === 'product' && brand && { brand }),
     };
     const ids = Object.fromEntries(Object.entries(business).map(([kind, { _id }]) => [kind, _id]));
-    return dispatch(postComment({ comment: draft, author: user, about: { review, likes: [], ...ids }, business }));
+    return dispatch(postComment({ comment: draft, author: user, fields: { review, likes: [], ...ids }, business }));
   };

@@ -16,9 +16,9 @@ interface FeedRequest {
   feedType: string;
   skip?: number;
   isFetchInitial?: boolean;
-  /** Of the country feed; empty for anywhere. */
+  /** Only for the country feed. Empty for posts from anywhere. */
   countryCode?: string;
-  /** Clears the posts of the country before. */
+  /** Clears the list, which still has the posts of another country. */
   isOtherCountry?: boolean;
   latitude?: number | null;
   longitude?: number | null;
@@ -58,14 +58,14 @@ const omitKey = 'reviewsToOmitNextSession';
 
 const newest = (ids: string[]): string => ids.slice(-config.numberOfReviewsToCache).join(',');
 
-/** The ids of the posts that were seen last time, joined by ",". */
+/** Reads which posts the first page has to omit, since they were seen last time: their ids, joined by ",". */
 export const getReviewsToOmitFromAsyncStorage = (): AppThunk<string> => () => {
   const stored = readItem(omitKey);
   if (stored === undefined) void setItem(omitKey, '');
   return newest(stored?.split(',') ?? []);
 };
 
-/** Adds posts to those that the next first page leaves out. Only the newest are remembered. */
+/** Notes that posts were seen: the feed omits them when it next starts again. Only the newest are remembered. */
 export const omitNextTime =
   (ids: string[]): AppThunk =>
   (dispatch) => {

@@ -7,7 +7,7 @@ import { fetchData } from '../fetchData';
 import { clientInfo } from './clientInfo';
 
 interface ListRequest {
-  /** Of the dish or product. */
+  /** The id of the dish or product. */
   _id: string;
   skip?: number;
   limit?: number;

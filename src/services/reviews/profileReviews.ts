@@ -10,13 +10,13 @@ import { fetchList } from '../fetchList';
 import { clientInfo } from './clientInfo';
 
 interface ProfileRequest {
-  /** Of the member. */
+  /** The id of the member. */
   _id: string;
   /** "dish,product" or "general,sales". */
   reviewTypes?: string;
   skip?: number;
   isFetchInitial?: boolean;
-  /** What came since the first page was fetched. */
+  /** Fetches the posts that were added since the first page was fetched. */
   isFetchNewer?: boolean;
 }
 
@@ -65,6 +65,7 @@ export const fetchProfileFeedReviews =
           _id,
           reviewTypes,
           data: page.filter((review) => !hidden.includes(review._id)),
+          // What the server has sent, with the rows that were dropped: after a full page, there may be another one.
           pageLength: sentLength(page),
         }),
         failed: { type: steps.error, _id, reviewTypes },

@@ -31,7 +31,7 @@ test.each<[text: string, cursor: number | undefined, tag: [string, string, numbe
   ['#vegan!', undefined, ['', '', 0]],
   ['#crème', undefined, ['', '', 0]],
   ['', undefined, ['', '', 0]],
-])('finds the tag being typed in "%s" with the cursor at %s', (text, cursor, tag) => {
+])('checkForTag finds the tag being typed in "%s" with the cursor at %s', (text, cursor, tag) => {
   type('#before');
   type(text, cursor);
   const { tagType, tagText, tagIndex } = store.getState().reviews.salesPost;
@@ -47,7 +47,7 @@ test('each draft, and each commented post or article, has its own current tag', 
   expect(noted.map((one) => one?.tagText)).toEqual(types);
 });
 
-test('a hashtag is searched when the typing pauses, and only the latest search counts', async () => {
+test('hashtags are searched for when the typing pauses, and only the latest search counts', async () => {
   const list = () => store.getState().hashtags.comment;
   const asked = () => server.requests.map(({ query }) => query.text);
   type('#o');

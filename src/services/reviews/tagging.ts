@@ -39,7 +39,7 @@ const recordTypes = { review: 'reviews', article: 'articles' } as const;
 
 interface TagTarget {
   type: keyof typeof draftTypes | keyof typeof recordTypes;
-  /** Of the commented review or article. */
+  /** The id of the commented review or article. */
   itemID?: string | null;
 }
 
@@ -63,6 +63,7 @@ export const searchTagStuff = ({ tagType, tagText }: Omit<TypedTag, 'tagIndex'>)
   const isHashtag = tagType === '#';
   return categorySearch({
     type: isHashtag ? 'hashtags' : 'users',
+    // The state keeps all suggestions under this name, also those for a listing.
     subtype: 'comment',
     query: { query: 'text', text: tagText, limit: 20, platform: device.os },
     filters: isHashtag ? { reviewTypes: 'dish,general,product' } : undefined,
@@ -75,7 +76,7 @@ const PAUSE = 300;
 let cancelLookup = () => {};
 
 interface Typing extends TagTarget {
-  /** Absent when nobody is typing there any more. */
+  /** The text of the field. Absent when nobody is typing there any more. */
   text?: string;
   start?: number;
   end?: number;
@@ -90,6 +91,7 @@ export const checkForTag =
     cancelLookup();
     forgetSuggestions();
     if (!tag.tagText) return;
+    // Already during the pause, the list of suggestions is empty and loading.
     dispatch({ type: tag.tagType === '#' ? LOADING_HASHTAGS_COMMENT : LOADING_USERS_COMMENT });
     cancelLookup = sessionTimeout(() => void dispatch(searchTagStuff(tag)), PAUSE);
   };

@@ -13,7 +13,7 @@ import { setSignupError } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { newMember } from '../auth/newMember';
+import { newMembers } from '../auth/newMembers';
 import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
@@ -57,7 +57,7 @@ export const endRefusedSession =
     await dispatch(leaveSession());
     if (isGone) {
       forgetStoredAccount();
-      newMember.forget(logIn.username);
+      newMembers.forget(logIn.username);
     }
     // Do not interrupt somebody who is just logging in.
     if (isLogInOpen()) return;

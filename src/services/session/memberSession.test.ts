@@ -9,12 +9,12 @@ import { setAppState } from '@/platform/appState.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { marketingRecorder } from '@/platform/marketing.web';
-import { pageData } from '@/platform/pageData';
 import { payments } from '@/platform/payments';
 import { push } from '@/platform/push';
 import { pushRecord } from '@/platform/push.web';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
+import { webPageData } from '@/platform/webPageData';
 import { store } from '@/state/store';
 import { selectViewerUsername } from '@/state/users/selectors';
 
@@ -207,7 +207,7 @@ test('a log-out clears the badge, the query cache and what libraries remember of
   const leave = [
     jest.spyOn(googleSignIn, 'signOut'),
     jest.spyOn(payments, 'forgetBuyer'),
-    jest.spyOn(pageData, 'clear'),
+    jest.spyOn(webPageData, 'clear'),
   ];
   await logIn('robin');
   await push.setBadgeCount(3);
@@ -251,7 +251,7 @@ describe('a member whom the server refuses', () => {
     expect(await membersEverywhere()).toMatchObject({ shown: undefined, inRequests: undefined, signedIn: undefined });
   });
 
-  test('stays logged in if only one address refuses', async () => {
+  test('stays logged in if only one endpoint refuses', async () => {
     await logIn('robin');
     await expectOnly('robin');
     server.refuse({ path: 'categories', status: 401 });

@@ -8,13 +8,13 @@ import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { marketing } from '@/platform/marketing';
-import { pageData } from '@/platform/pageData';
 import { payments } from '@/platform/payments';
 import { push } from '@/platform/push';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 import type { SignedInUser } from '@/platform/signIn.types';
 import { makeTurns } from '@/platform/turns';
+import { webPageData } from '@/platform/webPageData';
 import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { LOG_OUT } from '@/state/auth/actionTypes';
 import { MEMBER_ARRIVED } from '@/state/memberChange';
@@ -26,7 +26,7 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
 import { disconnectChat } from '../chat/connection';
-import { keepDrafts } from '../post/keep';
+import { keepDrafts } from '../post/keepDrafts';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 
@@ -79,7 +79,7 @@ const leftovers = [
   () => push.clear(),
   () => googleSignIn.signOut(),
   () => payments.forgetBuyer(),
-  () => pageData.clear(),
+  () => webPageData.clear(),
 ];
 
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});

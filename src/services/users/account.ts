@@ -14,7 +14,7 @@ import type { AppAction, AppThunk } from '@/state/types';
 import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
 
 import { logOut } from '../auth/logOut';
-import { newMember } from '../auth/newMember';
+import { newMembers } from '../auth/newMembers';
 import { memberToken } from '../session/memberSession';
 import { readMember } from './readMember';
 
@@ -23,7 +23,7 @@ interface AccountDeletion {
   deleteReason: string;
   reasonText?: string;
   language: LanguageCode;
-  /** Starts the deletion again, as the screen does it. */
+  /** Starts the deletion again, for the button "Try again". */
   handleDeleteAccount: () => void;
 }
 
@@ -32,7 +32,7 @@ type DeletionBody = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { use
 /** `refused`: the server has answered that it does not delete the account. */
 type Outcome = 'deleted' | 'refused' | 'failed';
 
-/** The account may also have been deleted by an earlier request whose answer was lost. */
+/** Asks the server to delete the account. An earlier request may have done so already, if its answer was lost. */
 async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<Outcome> {
   const doubtEnds = watchDoubt();
   let outcome: Outcome = 'refused';
@@ -65,7 +65,7 @@ const deleteAndLogOut =
     if (outcome !== 'deleted') return outcome;
     await dispatch(logOut());
     forgetStoredAccount();
-    newMember.forget(body.username);
+    newMembers.forget(body.username);
     return outcome;
   };
 

@@ -11,11 +11,11 @@ import { selectViewer } from '@/state/users/selectors';
 import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
-import { chooseField } from './chooseField';
+import { changeProfileField } from './changeProfileField';
 
 const tellFailure = (): AppThunk => (dispatch) => {
   dispatch({ type: ERROR_UPLOADING_AVATAR });
-  // That page shows the error itself, below the photo.
+  // `EditProfile` shows the error itself, below the photo.
   if (NavigationService.getRouteName() !== 'EditProfile') showFailure(i18n.t('profile.updateAvatarError'));
 };
 
@@ -28,7 +28,7 @@ const setAvatar =
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
       const { finalValue, isFulfilled } = await dispatch(
-        chooseField({
+        changeProfileField({
           _id: viewerID,
           field: 'avatar',
           about: 'avatar',

@@ -7,7 +7,7 @@ import type { FollowStatus } from '@/state/follows/reducer';
 import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
-import { collectionsOfUrl } from '../collections/paths';
+import { memberCollectionsUrl } from '../collections/paths';
 import { fetchData } from '../fetchData';
 import { getOSLanguage } from '../language';
 import { wish } from '../lastWish';
@@ -64,11 +64,11 @@ export const checkFollowing =
     if (!answer) dispatch({ type: RECEIVED_FOLLOW_STATUS });
   };
 
-/** Resolves with whether the collections were received. */
+/** Reads the viewer's collections. Resolves with whether they were received. */
 export const fetchCollections =
   (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const path = collectionsOfUrl(user);
+    const path = memberCollectionsUrl(user);
     const [, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
     return data !== null;
   };
@@ -80,7 +80,7 @@ export const getFollowingFollowersCount =
       const path = `${config.api.v2.users}/${pathSegment(userId)}/${list}/count`;
       return (await getAnswer<{ count?: number }>(path)).count ?? 0;
     };
-    // Both counts or none: the profile keeps the ones it has.
+    // If one of the counts is missing, the profile keeps both old ones.
     await dispatch(
       read({
         of: `users.counts.${userId}`,

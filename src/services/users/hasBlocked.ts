@@ -11,7 +11,7 @@ async function readBlocked(viewerID: string): Promise<string[]> {
   return viewer.blockedUsers ?? [];
 }
 
-/** The deed that blocks or unblocks a member, but for its request. */
+/** The deed that blocks or unblocks a member, without the request itself. */
 export const blockDeed = (viewerID: string, id: string): Pick<Deed<BlockChange, true>, 'about' | 'look'> => ({
   about: `block ${id}`,
   async look(what) {

@@ -27,10 +27,10 @@ import { updateField } from '../fetchData';
 import { wish } from '../lastWish';
 import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
-import { chooseField } from './chooseField';
+import { changeProfileField } from './changeProfileField';
 import { readAccount } from './readAccount';
 
-/** A public profile and the first page of both its lists. */
+/** Reads a public profile, and the first page of both its lists of posts. */
 export const fetchUser =
   (username: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -51,6 +51,7 @@ export const fetchUser =
     }
   };
 
+/** Reads the referral code of a member, if they are an ambassador. */
 export const fetchAmbassador =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -69,8 +70,9 @@ export const fetchAmbassador =
 
 interface FieldUpdate {
   _id: string;
-  /** The one field that changes, and what it was before. */
+  /** The one field that changes, with its new value. */
   value: Partial<ViewerRecord>;
+  /** The old value of that field. */
   original: unknown;
   /** Further fields that change on the screen along with it. */
   full?: Partial<ViewerRecord>;
@@ -82,7 +84,7 @@ export const update =
   async (dispatch) => {
     const [[field, wanted]] = Object.entries(value) as [[keyof ViewerRecord, unknown]];
     const choice = dispatch(
-      chooseField<unknown>({
+      changeProfileField<unknown>({
         _id,
         field,
         about: `profile ${field}`,

@@ -9,7 +9,7 @@ import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
 import { ERROR_UPDATING_VIEWER, UPDATED_USERNAME, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/users/actionTypes';
 
-import { chooseField } from './chooseField';
+import { changeProfileField } from './changeProfileField';
 
 interface Rename {
   _id?: string;
@@ -25,7 +25,7 @@ export const updateUsername =
     if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
     const { finalValue, isFulfilled } = await dispatch(
-      chooseField({
+      changeProfileField({
         _id,
         field: 'username',
         about: 'user name',

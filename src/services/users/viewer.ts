@@ -1,5 +1,6 @@
 import { setDefaultAuthorization } from '@/api/http';
 import { pathSegment } from '@/api/query';
+import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { getItem, readItem, readStored, setItem } from '@/app/storage';
@@ -29,7 +30,6 @@ import { resumeUnsent } from '../resumeUnsent';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';
-import { planRetry } from './viewerRetry';
 
 interface ViewerRequest extends PhoneLanguages {
   username: string;
@@ -38,15 +38,16 @@ interface ViewerRequest extends PhoneLanguages {
   retryTimeout?: number;
 }
 
-/** Doubled before each retry, also the first. */
-const firstTimeout = 2500;
+/** How long the first retry waits, in ms. Each further one waits twice as long as the one before. */
+const FIRST_RETRY_MS = 5000;
 
 export const userInitialized = (): AppAction => ({ type: 'users/initialized' });
 export const handleToken = (token: string | null): AppAction => ({ type: HANDLE_TOKEN, token });
 
+/** What the start of the app calls. Log-ins call `fetchViewer` itself. */
 export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> => fetchViewer(request);
 
-/** Stored as the `[error, viewer]` result of its read. Anything else there must not break the start. */
+/** The member's record is stored as `[error, viewer]`. Anything else that is stored there must not break the start. */
 const storedViewer = (): ViewerRecord | undefined =>
   Object.values(readStored<Partial<ViewerRecord[]>>('viewer') ?? []).find((viewer) => viewer?._id);
 
@@ -68,7 +69,8 @@ const showStoredLater =
   (known: ViewerRecord): AppThunk<() => void> =>
   (dispatch, getState) => {
     const session = currentSession();
-    // Before the request is sent: this older record would otherwise count as a newer change, and replace the answer.
+    // The record goes into the table of users now, before the request is sent. Any later, it would count as a change
+    // made during the request, and so replace the answer, which is newer.
     if (!selectUser(getState(), known._id)._id) dispatch({ type: UPDATED_USERS, _id: known._id, value: known });
     const timer = setTimeout(() => {
       if (session.isOver || selectViewerId(getState())) return;
@@ -108,7 +110,8 @@ export const fetchViewer =
       // If the member is in the state already, that is newer than what is stored.
       if (selectViewerId(getState())) dispatch({ type: UPDATED_VIEWER });
       else if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
-      void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
+      const { retryTimeout } = request;
+      void dispatch(retryFetchViewer(retryTimeout ? 2 * retryTimeout : FIRST_RETRY_MS));
     }
     dispatch(userInitialized());
     if (viewer) await dispatch(setUpViewer(viewer, request));
@@ -146,7 +149,9 @@ const setUpViewer =
     void dispatch(bringProfileUpToDate(viewer, request)).catch(() => {});
   };
 
-/** Fetches the member again after a pause, if there is one to fetch. */
+const planRetry = makeRetryPlan();
+
+/** Fetches the viewer again after a pause, unless a visitor uses the app. */
 export const retryFetchViewer =
   (retryTimeout = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -154,7 +159,7 @@ export const retryFetchViewer =
     const logIn = await storedSession();
     if (!logIn || session.isOver) return;
     setDefaultAuthorization(logIn.token);
-    planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })));
+    planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })), session.signal);
   };
 
 /** Logs a member in with a token that was issued elsewhere. The server tells whose it is. */

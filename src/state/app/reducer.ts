@@ -3,6 +3,7 @@ import { INCREMENT_RELOGIN_COUNT } from './actionTypes';
 export type AppStateAction = { type: typeof INCREMENT_RELOGIN_COUNT };
 
 interface AppState {
+  /** `reloginCount` grows when the member, their language or their country changes: flags are then read again. */
   featureFlag: { reloginCount: number };
 }
 

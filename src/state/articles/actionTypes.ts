@@ -1,4 +1,5 @@
 export const UPDATED_ARTICLES = 'UPDATED_ARTICLES';
+/** Defined, but nothing sends it yet. */
 export const UPDATED_ARTICLES_RANDOM = 'UPDATED_ARTICLES_RANDOM';
 
 export const FETCHING_ARTICLE = 'FETCHING_ARTICLE';

@@ -20,7 +20,7 @@ test('a like counts once for each member, and only for an article that is known'
   expect(stateAfter(liking).articles.all).toEqual({});
 });
 
-test('the viewer’s saved articles have a next page after a full one, which starts one later if another is saved', () => {
+test('after a full page of saved articles comes another, one later if an article is saved meanwhile', () => {
   const page = (length: number) => Array.from({ length }, (_, index) => article(`${length}.${index}`));
   const first: ArticlesAction = { type: 'RECEIVED_VIEWER_ARTICLES_INDEX', data: page(10) };
   const saving: ArticlesAction = { type: 'SAVING_ARTICLE', articleID: 'a', viewerID: 'v' };

@@ -13,8 +13,6 @@ import * as types from './actionTypes';
 type ArticleTable = EntityTable<ArticleRecord & TypedTag>;
 export type ArticleEntry = ArticleTable[string];
 
-type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
-
 export type ArticlesAction =
   /** Without a value, the article was deleted. */
   | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry | null }
@@ -22,9 +20,19 @@ export type ArticlesAction =
   /** An article that is asked for by its slug has no id yet. */
   | { type: 'FETCHING_ARTICLE' | 'ERROR_FETCHING_ARTICLE'; _id?: string }
   | { type: 'RECEIVED_ARTICLE'; data: ArticleRecord; _id?: string }
-  | { type: `${'' | 'UN'}${'LIKING' | 'SAVING'}_ARTICLE`; articleID: string; viewerID: string }
-  | { type: `${'FETCHING' | 'ERROR_FETCHING'}_${ListPage}` }
-  | { type: `RECEIVED_${ListPage}`; data: ArticleRecord[] };
+  | {
+      type: 'LIKING_ARTICLE' | 'UNLIKING_ARTICLE' | 'SAVING_ARTICLE' | 'UNSAVING_ARTICLE';
+      articleID: string;
+      viewerID: string;
+    }
+  | {
+      type:
+        | 'FETCHING_VIEWER_ARTICLES_INDEX'
+        | 'ERROR_FETCHING_VIEWER_ARTICLES_INDEX'
+        | 'FETCHING_VIEWER_ARTICLES_INDEX_MORE'
+        | 'ERROR_FETCHING_VIEWER_ARTICLES_INDEX_MORE';
+    }
+  | { type: 'RECEIVED_VIEWER_ARTICLES_INDEX' | 'RECEIVED_VIEWER_ARTICLES_INDEX_MORE'; data: ArticleRecord[] };
 
 function articlesIn(action: ArticlesAction): ArticleRecord[] {
   switch (action.type) {
@@ -61,7 +69,7 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by slug. */
+/** The id of each article, by its slug. */
 function slugs(state = noSlugs, action: ArticlesAction): Readonly<Record<string, string>> {
   const articles = articlesIn(action);
   if (articles.length === 0) return state;
@@ -102,7 +110,7 @@ interface ViewerList {
 
 const emptyList: ViewerList = { isLoading: false, items: [], error: false, skip: 0, limit: 10, hasMore: true };
 
-/** How far the viewer's saved articles have been read; the articles themselves are in `all`. */
+/** How far the viewer's saved articles have been read. The articles are in `all`, and `items` stays empty. */
 function viewer(state = emptyList, action: ArticlesAction): ViewerList {
   const received = (data: ArticleRecord[], skip: number): ViewerList => ({
     ...state,
@@ -123,6 +131,7 @@ function viewer(state = emptyList, action: ArticlesAction): ViewerList {
     case types.ERROR_FETCHING_VIEWER_ARTICLES_INDEX_MORE:
       return { ...state, isLoading: false, error: true };
     case types.SAVING_ARTICLE:
+      // The server's list is one longer now, so its next page starts one later.
       return { ...state, skip: state.skip + 1 };
     case types.UNSAVING_ARTICLE:
       return { ...state, skip: state.skip - 1 };

@@ -4,6 +4,6 @@ import type { ArticleEntry } from './reducer';
 
 const noArticle: ArticleEntry = {};
 
-/** By id or slug. */
+/** Finds an article by its id or slug. */
 export const selectArticle = ({ articles }: RootState, idOrSlug: string): ArticleEntry =>
   getEntry(articles.all, getEntry(articles.slugs, idOrSlug) ?? idOrSlug) ?? noArticle;

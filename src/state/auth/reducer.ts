@@ -41,6 +41,7 @@ const noFields: AuthFields = {
   showPassword: false,
 };
 
+/** What is typed into the forms. */
 function index(state = noFields, action: AuthAction): AuthFields {
   switch (action.type) {
     case types.UPDATE_AUTH_FIELD:
@@ -70,6 +71,7 @@ function isLoggedIn(state = false, action: AuthAction): boolean {
 const isModalActive = (state = false, action: AuthAction): boolean =>
   action.type === types.HANDLE_AUTH_MODAL ? action.value : state;
 
+/** Changes together with `index.isSignUp`, which starts as true. No screen reads either of them yet. */
 const isSignUp = (state = false, action: AuthAction): boolean =>
   action.type === types.IS_SIGN_UP ? action.value : state;
 

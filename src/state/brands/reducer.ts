@@ -36,7 +36,7 @@ function all(state = noBrands, action: BrandsAction): BrandTable {
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by the short ids of links. */
+/** The id of each brand, by the short id that links have. */
 const slug = (state = noSlugs, action: BrandsAction) =>
   action.type === types.RECEIVED_BRAND ? withSlug(state, action.data) : state;
 

@@ -4,5 +4,5 @@ import type { BrandEntry } from './reducer';
 
 const noBrand: BrandEntry = {};
 
-/** By its id or by the short id of a link. */
+/** Finds a brand by its id or by the short id of a link. */
 export const selectBrand = (state: RootState, id: string): BrandEntry => findEntry(state.brands, id) ?? noBrand;

@@ -2,7 +2,7 @@ import type { CategoryRecord } from '../records/category';
 import { makeStore } from '../store';
 import type { CategoriesAction } from './reducer';
 import { getCategoryLabel } from './getCategoryLabel';
-import { selectBrandCategories, selectCategories, selectProductCategories } from './selectors';
+import { selectTopCategories, selectCategories, selectProductCategories } from './selectors';
 
 const thai: CategoryRecord = { _id: 'c1', title: 'Thai', type: 'cuisine', label: { en: 'Thai', fr: 'Thaïlandaise' } };
 const food: CategoryRecord = { _id: 'c2', title: 'food', type: 'brandCategory' };
@@ -14,13 +14,13 @@ function stateAfter(...actions: CategoriesAction[]) {
   return store.getState();
 }
 
-test('categories are sorted into cuisines, product categories and brand categories', () => {
+test('the product categories leave out the cuisines, and the top categories also the lower levels', () => {
   const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food, cheese] });
   expect(selectCategories(state)).toEqual([thai, food, cheese]);
   expect(selectCategories(state)).toBe(selectCategories(state));
   expect(state.categories.titles.thai).toBe(thai);
   expect(selectProductCategories(state)).toEqual({ c2: food, c3: cheese });
-  expect(selectBrandCategories(state)).toEqual([food]);
+  expect(selectTopCategories(state)).toEqual([food]);
 });
 
 test('the titles of cuisines are still known after reading the categories has failed', () => {

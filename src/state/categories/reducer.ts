@@ -17,7 +17,7 @@ const noCategories: CategoryTable = {};
 const all = (state = noCategories, action: CategoriesAction) =>
   action.type === types.RECEIVED_CATEGORIES ? withRecords(state, action.data) : state;
 
-/** By title in lower case: restaurants name their cuisines by title. */
+/** Categories by their titles in lower case, since restaurants name their cuisines by title. */
 function titles(state = noCategories, action: CategoriesAction): CategoryTable {
   if (action.type !== types.RECEIVED_CATEGORIES) return state;
   const received = action.data.map((category) => [category.title.toLowerCase(), category]);
@@ -26,7 +26,7 @@ function titles(state = noCategories, action: CategoriesAction): CategoryTable {
 
 const emptyIndex: IdList & { items: string[] } = { isLoading: false, items: [], error: false };
 
-/** The last list, in the server's order. */
+/** The ids of the categories in the last answer, in the server's order. */
 function index(state = emptyIndex, action: CategoriesAction): typeof emptyIndex {
   switch (action.type) {
     case types.FETCHING_CATEGORIES:
@@ -44,7 +44,7 @@ interface ProductCategories {
   isLoading: boolean;
   error: boolean;
   all: CategoryTable;
-  /** The top level of the product categories. */
+  /** The top level of the product categories, whose type is "brandCategory". */
   brand: CategoryRecord[];
 }
 

@@ -6,9 +6,8 @@ import type { RootState } from '../types';
 export const selectCategories = ({ categories }: RootState): CategoryRecord[] =>
   entriesOf(categories.all, categories.index.items);
 
-/** By id, without the cuisines. */
+/** All categories except the cuisines, by id. */
 export const selectProductCategories = ({ categories }: RootState) => categories.productCategories.all;
 
 /** The top level of the product categories. */
-export const selectBrandCategories = ({ categories }: RootState): CategoryRecord[] =>
-  categories.productCategories.brand;
+export const selectTopCategories = ({ categories }: RootState): CategoryRecord[] => categories.productCategories.brand;

@@ -24,6 +24,7 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
       return withRecords(state, [action.item]);
     case types.EDIT_COLLECTION_ITEM_COMPLETE:
       return patched(state, action._id, action.item);
+    // An entry removed by REMOVED_COLLECTION_ITEM stays in this table, but `index` no longer lists it.
     case types.DELETED_COLLECTION_ITEMS:
       return withoutEntries(state, action.itemsMarkedForDeletion);
     default:
@@ -33,7 +34,7 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
 
 interface Contents extends IdList {
   fetched?: boolean;
-  /** In the owner's order, also entries whose dish or product is gone. Those that are missing here are shown last. */
+  /** The ids of the entries, in the owner's order. They include entries whose dish or product is gone. */
   order?: string[];
 }
 
@@ -41,7 +42,7 @@ type ListsByCollection = Record<string, Contents>;
 
 const noLists: ListsByCollection = {};
 
-/** Changes the entries of a collection, if it was opened. Those of other collections are unknown. */
+/** Changes the entries of a collection that was opened. Nothing is known of the entries of all others. */
 function changed(
   state: ListsByCollection,
   id: string,
@@ -51,7 +52,7 @@ function changed(
   return contents?.items ? patched(state, id, change({ ...contents, items: contents.items })) : state;
 }
 
-/** The entries of each collection that was opened, as ids. */
+/** The ids of the entries in each collection that was opened. */
 function index(state = noLists, action: CollectionsAction): ListsByCollection {
   const without = (id: string, gone: readonly string[]) =>
     changed(state, id, ({ items, order }) => ({

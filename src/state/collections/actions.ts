@@ -4,7 +4,7 @@ import type { PictureRecord, PictureReference } from '../records/image';
 
 /** Unsaved changes of the owner. All other fields come from the record, which another phone may change, too. */
 export interface CollectionDraft extends Partial<Pick<CollectionRecord, 'name' | 'description' | 'tags'>> {
-  /** By the id of the entry. */
+  /** The notes on the entries, by the ids of the entries. */
   notes?: Record<string, string | undefined>;
   /** Undefined until the first save. True during a save, false after one that has failed or was ended by a log-out. */
   loading?: boolean;
@@ -23,9 +23,20 @@ export type CollectionsAction =
   | { type: typeof LOG_OUT }
   | { type: 'FETCHING_COLLECTIONS_VIEWER' | 'ERROR_FETCHING_COLLECTIONS_VIEWER' }
   | { type: 'RECEIVED_COLLECTIONS_VIEWER'; data: CollectionRecord[] }
-  | { type: `${'FETCHING' | 'ERROR_FETCHING'}_COLLECTIONS_${'VIEWER' | 'USER'}_SINGLE`; _id?: string }
-  /** `_id`: the owner's, when it is known. */
-  | { type: `RECEIVED_COLLECTIONS_${'VIEWER' | 'USER'}_SINGLE`; data: CollectionRecord; _id?: string }
+  | {
+      type:
+        | 'FETCHING_COLLECTIONS_VIEWER_SINGLE'
+        | 'ERROR_FETCHING_COLLECTIONS_VIEWER_SINGLE'
+        | 'FETCHING_COLLECTIONS_USER_SINGLE'
+        | 'ERROR_FETCHING_COLLECTIONS_USER_SINGLE';
+      _id?: string;
+    }
+  /** `_id`: the owner's id, when it is known. */
+  | {
+      type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE' | 'RECEIVED_COLLECTIONS_USER_SINGLE';
+      data: CollectionRecord;
+      _id?: string;
+    }
   /** `_id`: the owner's user name. */
   | { type: 'FETCHING_COLLECTIONS_USER' | 'ERROR_FETCHING_COLLECTIONS_USER'; _id: string }
   | { type: 'RECEIVED_COLLECTIONS_USER'; data: CollectionRecord[]; _id: string }
@@ -49,7 +60,7 @@ export type CollectionsAction =
       /** Whether the cover belonged to the removed entry. */
       isCoverImage?: boolean;
     }
-  | ({ type: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS` } & ByViewer)
+  | ({ type: 'FOLLOW_COLLECTIONS' | 'UNFOLLOW_COLLECTIONS' | 'LIKE_COLLECTIONS' | 'UNLIKE_COLLECTIONS' } & ByViewer)
   | { type: 'DELETING_COLLECTION' | 'ERROR_DELETING_COLLECTION'; _id: string }
   | { type: 'DELETED_COLLECTION'; _id: string; slugId?: number }
   | { type: 'DELETING_COLLECTION_ITEMS' | 'ERROR_DELETING_COLLECTION_ITEMS' }

@@ -34,7 +34,7 @@ test.each([
   [{}, { _id: 'cover' }],
   [{ isCoverImage: true }, undefined],
   [{ isCoverImage: true, image: { _id: 'new' } }, { _id: 'new' }],
-])('removing an entry with %j leaves the cover %j', (removal, cover) => {
+])('after an entry is removed with %j, the cover is %j', (removal, cover) => {
   const state = stateAfter({ type: 'REMOVED_COLLECTION_ITEM', _id: 'c', collectionItemID: '2', ...removal });
   expect(selectCollection(state, 'c').image).toEqual(cover);
 });

@@ -16,7 +16,10 @@ type ListsByOwner = Record<string, IdList & { fetched?: boolean }>;
 
 const noLists: ListsByOwner = {};
 
-/** Other members' collections by user name. One that was opened alone is under its owner's id. */
+/**
+ * Other members' collections, by user name. A collection that was opened by itself is listed under its owner's id
+ * instead.
+ */
 function user(state = noLists, action: CollectionsAction): ListsByOwner {
   const received = (items: string[]): ListsByOwner[string] => ({
     isLoading: false,
@@ -65,7 +68,7 @@ function edit(state = noDrafts, action: CollectionsAction): Drafts {
   }
 }
 
-/** Lists to explore by id, together with the two flags of their request. */
+/** The lists on the explore tab, by id, and beside them the two flags of the request for them. */
 type ExploreState = { isLoading: boolean; error: boolean } & Record<string, ExploreListRecord | boolean>;
 
 const nothingToExplore: ExploreState = { isLoading: false, error: false };

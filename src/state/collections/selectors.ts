@@ -18,9 +18,11 @@ const idsBySlugId = weakMapMemoize(
     new Map(Object.values(all).map(({ _id, slugId }) => [String(slugId).padStart(8, '0'), _id])),
 );
 
-/** By its id or by the short id of a link. */
-export const selectCollection = ({ collections: { all } }: RootState, id: string): StoredCollection =>
-  getEntry(all, (id.length === 8 && idsBySlugId(all).get(id)) || id) ?? noCollection;
+/** Finds a collection by its id or by the short id of a link. */
+export function selectCollection({ collections: { all } }: RootState, id: string): StoredCollection {
+  const longId = id.length === 8 ? idsBySlugId(all).get(id) : undefined;
+  return getEntry(all, longId ?? id) ?? noCollection;
+}
 
 export const selectViewerCollections = ({ collections }: RootState): StoredCollection[] =>
   entriesOf(collections.all, collections.index.items);
@@ -64,7 +66,7 @@ export const selectCollectionEntries = (state: RootState, id: string): Collectio
   return items ? inOwnersOrder(items, selectCollectionOrder(state, id), state.collectionItems.all) : noEntries;
 };
 
-/** The entries that a list shows: in the owner's order, without those whose dish or product is gone. */
+/** The entries that a list shows: those in the owner's order whose dish or product still exists. */
 export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
   withoutDeletedContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
 

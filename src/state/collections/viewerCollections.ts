@@ -6,8 +6,8 @@ import * as types from './actionTypes';
 import { itemsWithout } from './all';
 
 interface ViewerCollections {
-  /** Ids, and the short ids of links. */
   items: string[];
+  /** The short ids that links have. */
   slugIdArr: number[];
   /** What the viewer has saved: every entry of every one of their collections. */
   collectionItems: CollectionItemRecord[];
@@ -39,7 +39,7 @@ const failed = { isLoading: false, error: true };
 const slugIdsOf = (collections: readonly CollectionRecord[]): number[] =>
   collections.flatMap(({ slugId }) => slugId ?? []);
 
-/** Replaces the entries of a collection that was read alone: some may have been removed on another phone. */
+/** Replaces a collection's entries with those that were just read: some may have been removed on another phone. */
 const withEntriesOf = (
   { collectionItems }: ViewerCollections,
   id: string,
@@ -72,7 +72,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     }
 
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
-      // The entries were requested at the same time. The loading ends with their answer.
+      // The collection's entries were requested at the same time, and loading ends only with their answer.
       return { ...state, fetchedCollectionId: action.data._id };
     case types.RECEIVED_COLLECTIONS_VIEWER_SINGLE:
       return {

@@ -3,7 +3,7 @@ import { countryRows } from './rows';
 
 type Lookup<Value> = Readonly<Partial<Record<string, Value>>>;
 
-/** Without a prototype, since names and codes come from outside. */
+/** Without a prototype: a name from outside may be "constructor", and must not find anything. */
 const lookup = <Value>(entries: [key: string, value: Value][]): Lookup<Value> =>
   Object.assign(Object.create(null), Object.fromEntries(entries));
 
@@ -12,10 +12,10 @@ export const countriesArr: readonly CountryRecord[] = countryRows.map(([code, na
   google ? { code, name, google } : { code, name },
 );
 
-/** By ISO 3166 alpha-2 code. */
+/** Countries by ISO 3166 alpha-2 code. */
 export const countriesObj = lookup(countriesArr.map((country) => [country.code, country]));
 
-/** Knows only the plain names; `getCountryCode` also knows what records may hold instead. */
+/** Codes by plain name. For the name in a record, use `getCountryCode`: it may be that of the maps service. */
 export const countryNameToCode = lookup(countriesArr.map(({ code, name }) => [name, code]));
 
 const googleNameToCode = lookup(countriesArr.map(({ code, name, google }) => [google ?? name, code]));

@@ -4,7 +4,7 @@ export type CurrencyCodeAction =
   { type: typeof UPDATE_CURRENCY; currencyCode?: string } | { type: typeof USE_DEFAULT_CURRENCY };
 
 interface CurrencyCodeState {
-  /** ISO 4217; nothing when the member's country has no known currency. */
+  /** ISO 4217; undefined if the currency of the member's country is unknown. */
   currencyCode?: string;
   fetched: boolean;
 }

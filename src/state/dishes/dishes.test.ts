@@ -1,7 +1,7 @@
 import type { DishRecord } from '../records/dish';
 import { makeStore } from '../store';
 import type { DishesAction } from './reducer';
-import { selectDish, selectPostDishes } from './selectors';
+import { selectDish, selectFoundDishes } from './selectors';
 
 const laksa: DishRecord = { _id: 'd0', slugId: '12345678', name: 'Laksa', description: 'Without the sea' };
 
@@ -14,7 +14,7 @@ function stateAfter(...actions: DishesAction[]) {
   return store.getState();
 }
 
-test('a list updates only the fields of a dish that it contains, a full record replaces the dish', () => {
+test('a list updates only those fields of a dish that lists have, and a whole record replaces the dish', () => {
   const fork = { _id: 'r1', name: 'Green Fork', formatted_address: '1 Leaf Lane' };
   const read: DishesAction = { type: 'RECEIVED_DISH', data: { ...laksa, restaurants: [fork] } };
   const told = { _id: 'd0', name: 'Laksa lemak', restaurants: ['r2', 'r1'] };
@@ -46,7 +46,7 @@ test('a dish stays after a failed read, and disappears after an update without a
   expect(selectDish(removed, 'd0')).toEqual({});
 });
 
-test('a restaurant’s dishes load page by page without duplicates, even if another one is opened meanwhile', () => {
+test('a restaurant’s dishes load page by page, each once, even if another restaurant is opened meanwhile', () => {
   const first: DishesAction[] = [
     { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r1' },
     { type: 'RECEIVED_DISHES_RESTAURANT_INITIAL', data: dishes(0, 20), _id: 'r1' },
@@ -76,7 +76,7 @@ test('the dish search for a new review keeps its text and restaurant while it se
     { type: 'UPDATE_DISHES_POST_QUERY', value: 'lak' },
     { type: 'RECEIVED_DISHES_POST_INITIAL', data: dishes(0, 3), _id: 'r1' },
   ];
-  expect(selectPostDishes(stateAfter(...found))).toHaveLength(3);
+  expect(selectFoundDishes(stateAfter(...found))).toHaveLength(3);
   const again = stateAfter(...found, { type: 'FETCHING_DISHES_POST_INITIAL' });
   expect(again.dishes.post).toMatchObject({ _id: 'r1', query: 'lak', isLoading: true, fetched: false, items: [] });
   const failed = stateAfter(...found, { type: 'ERROR_FETCHING_DISHES_POST_MORE' });

@@ -8,15 +8,38 @@ import * as types from './actionTypes';
 
 export type DishEntry = Entity<DishRecord & { complete: boolean }>;
 
-type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
-type Page = 'INITIAL' | 'MORE';
-
 export type DishesAction =
-  | { type: `${FetchStatus}_DISH` | `${FetchStatus}_DISHES_RESTAURANT_${Page}`; _id: string }
+  /** `_id`: the dish, or the restaurant whose dishes are listed. */
+  | {
+      type:
+        | 'FETCHING_DISH'
+        | 'ERROR_FETCHING_DISH'
+        | 'FETCHING_DISHES_RESTAURANT_INITIAL'
+        | 'ERROR_FETCHING_DISHES_RESTAURANT_INITIAL'
+        | 'FETCHING_DISHES_RESTAURANT_MORE'
+        | 'ERROR_FETCHING_DISHES_RESTAURANT_MORE';
+      _id: string;
+    }
   | { type: 'RECEIVED_DISH'; data: DishRecord }
   | { type: 'UPDATED_DISHES'; _id: string; value?: DishEntry | null }
-  | { type: `RECEIVED_DISHES_${'RESTAURANT' | 'POST'}_${Page}`; data: DishRecord[]; _id: string }
-  | { type: `${FetchStatus}_DISHES_POST_${Page}` }
+  /** `_id`: the restaurant that serves these. */
+  | {
+      type:
+        | 'RECEIVED_DISHES_RESTAURANT_INITIAL'
+        | 'RECEIVED_DISHES_RESTAURANT_MORE'
+        | 'RECEIVED_DISHES_POST_INITIAL'
+        | 'RECEIVED_DISHES_POST_MORE';
+      data: DishRecord[];
+      _id: string;
+    }
+  /** The search for the dish that a new review is about. */
+  | {
+      type:
+        | 'FETCHING_DISHES_POST_INITIAL'
+        | 'ERROR_FETCHING_DISHES_POST_INITIAL'
+        | 'FETCHING_DISHES_POST_MORE'
+        | 'ERROR_FETCHING_DISHES_POST_MORE';
+    }
   | { type: 'UPDATE_DISHES_POST_QUERY'; value: string };
 
 /** A deleted dish leaves null behind. */
@@ -92,7 +115,7 @@ function post(state = pages.emptySearch, action: DishesAction): pages.ItemSearch
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by the short ids of links. */
+/** The id of each dish, by the short id that links have. */
 const slug = (state = noSlugs, action: DishesAction) =>
   action.type === types.RECEIVED_DISH ? withSlug(state, action.data) : state;
 

@@ -1,8 +1,17 @@
+interface Marks {
+  /** Between the thousands. */
+  group: string;
+  /** Before the fraction. */
+  decimal: string;
+  /** 1234 gets no mark between the thousands, 12345 does. */
+  joinsFourDigits?: boolean;
+}
+
 /**
- * What languages put between the thousands and before the fraction. Hermes knows it only in part, and a polyfill of
- * `Intl` takes long to load. `joinsFourDigits`: 1234 gets no mark, 12345 does.
+ * The marks that each language puts into numbers. `Intl` is no help: the JavaScript engine on phones has only a part of
+ * it, and a polyfill takes long to load.
  */
-const marks: Readonly<Record<string, { group: string; decimal: string; joinsFourDigits?: boolean }>> = {
+const marks: Readonly<Record<string, Marks>> = {
   en: { group: ',', decimal: '.' },
   es: { group: '.', decimal: ',', joinsFourDigits: true },
   fr: { group: '\u202f', decimal: ',' },
@@ -25,16 +34,17 @@ export function numberText(value: number, locale: string): string {
 }
 
 /** An amount of dollars without "$", always with its cents: "5.00", or "5,00" where a language writes it so. */
-export const centsText = (dollars: number, locale: string): string =>
+export const dollarsAndCents = (dollars: number, locale: string): string =>
   dollars.toFixed(2).replace('.', getSeparator(locale, 'decimal'));
 
-/** The same, with cents only where there are some: "5", "5.50". */
+/** An amount of dollars without "$", with cents only where there are some: "5", "5.50". */
 export const dollarText = (dollars: number, locale: string): string =>
-  Number.isInteger(dollars) ? String(dollars) : centsText(dollars, locale);
+  Number.isInteger(dollars) ? String(dollars) : dollarsAndCents(dollars, locale);
 
 const withDecimalMark = (text: string, locale: string, mark: string): string =>
   text.replaceAll(getSeparator(locale, 'group'), '').replace(getSeparator(locale, 'decimal'), mark);
 
+/** Removes all marks from an amount: "1,234.50" becomes "123450". */
 export const getAmountRemovingDecimalPoint = (amount: string, locale = 'en'): string =>
   withDecimalMark(amount, locale, '');
 
@@ -44,6 +54,7 @@ export const formatWithDecimal = (text: string, locale: string): string => withD
 function findDecimalMark(text: string, locale: string): string | undefined {
   const separators: string[] = text.match(/[., ]/g) ?? [];
   const last = separators.at(-1);
+  // A space, or a mark that occurs more than once, stands between the thousands.
   if (!last || last === ' ' || separators.indexOf(last) !== separators.length - 1) return undefined;
   const digitsAfter = text.length - text.lastIndexOf(last) - 1;
   // Marks between thousands have three digits after them, and are all the same.

@@ -32,7 +32,7 @@ test.each([
   ['12,34,567', 'INR', 'en', 123456700],
   ['10.', 'USD', 'en', 1000],
   ['.5', 'USD', 'en', 50],
-])('%s %s in "%s" are %i minor units', (amount, currency, locale, units) => {
+])('%s %s, typed in "%s", are %i minor units', (amount, currency, locale, units) => {
   const money = toSnapshot(moneyFromString({ amount, currency }, locale));
   expect([money.amount, money.currency.code]).toEqual([units, currency]);
 });
@@ -87,7 +87,7 @@ test.each([
   expect([moneyToString(money, 'en'), priceOf(money).currency]).toEqual([expected, to]);
 });
 
-test('an unknown exchange rate counts as 1, but not as a known rate', () => {
+test('selectExchangeRate returns 1 for an unknown rate, and selectKnownRate undefined', () => {
   const { dispatch, getState } = makeStore();
   const rate = (from: string, to: string) => [
     selectExchangeRate(getState(), from, to),

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 interface ExchangeRateState {
-  /** How much of the second currency one unit of the first is worth. */
+  /** `rate.SGD.EUR`: how many euros a Singapore dollar is worth. */
   rate: Partial<Record<string, Partial<Record<string, number>>>>;
 }
 

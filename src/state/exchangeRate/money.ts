@@ -11,7 +11,7 @@ export type Money = Dinero<number>;
 
 const knownCurrencies: Readonly<Record<string, { base: number; exponent: number }>> = currencies;
 
-/** Two currencies are divided into fifths, but people write them with two decimals like all others. */
+/** Two currencies are divided into fifths, but people write them with two decimals, too. */
 function findCurrency(code: string) {
   const currency = getEntry(knownCurrencies, code);
   return { code, base: 10, exponent: currency?.base === 10 ? currency.exponent : 2 };
@@ -31,10 +31,10 @@ export function moneyFromString({ amount, currency: code }: Price, locale = 'en'
   return transformScale(money, currency.exponent, halfEven);
 }
 
-/** The same for a price that is still being typed: without an amount it is zero. */
+/** As `moneyFromString`, but zero for a price without an amount, which somebody may still be typing. */
 export const moneyOf = (price: Price): Money => (price.amount ? moneyFromString(price) : noMoney(price.currency));
 
-/** Rounds half to even. */
+/** Divides and rounds; a half is rounded to the even neighbour. */
 function divide(amount: bigint, divisor: bigint): bigint {
   const whole = amount / divisor;
   const twice = (amount % divisor) * BigInt(2);
@@ -49,7 +49,8 @@ export function multiplyMoney(money: Money, factor: number): Money {
   const { amount, scale, currency } = toSnapshot(money);
   const [digits = '', exponent] = factor.toExponential().split('e');
   const product = BigInt(amount) * BigInt(digits.replace('.', ''));
-  const extraDecimals = scale - currency.exponent + (digits.split('.')[1]?.length ?? 0) - Number(exponent);
+  const factorDecimals = (digits.split('.')[1]?.length ?? 0) - Number(exponent);
+  const extraDecimals = scale + factorDecimals - currency.exponent;
   const rounded = extraDecimals > 0 ? divide(product, tenTo(extraDecimals)) : product * tenTo(-extraDecimals);
   return dinero({ amount: Number(rounded), currency });
 }
@@ -60,13 +61,13 @@ export function convertPrice(price: Price, to: string, rate: number): Money {
   return multiplyMoney(dinero({ amount, scale, currency: findCurrency(to) }), rate);
 }
 
-/** As `convertPrice`, or in its own currency while no rate is known. */
-export function priceIn(to: string, price: Price | undefined, rate: number | undefined): Money {
+/** Converts a price like `convertPrice`, but leaves it in its own currency while the exchange rate is unknown. */
+export function moneyIn(to: string, price: Price | undefined, rate: number | undefined): Money {
   if (!price?.amount) return noMoney(to);
   return rate === undefined ? moneyFromString(price) : convertPrice(price, to, rate);
 }
 
-/** How records and requests write an exact amount. */
+/** The opposite of `moneyFromString`: an exact amount as records and requests write it. */
 export const priceOf = (money: Money): Price => ({
   amount: String(Number(toDecimal(money))),
   currency: toSnapshot(money).currency.code,

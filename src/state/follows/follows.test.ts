@@ -3,7 +3,7 @@ import { makeStore } from '../store';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from './actionTypes';
 import { selectIsFollowing } from './selectors';
 
-test('known follows stay when a check has no result, and a new status changes only its own member', () => {
+test('known follows stay if a request for them brings none, and a new follow changes only that one', () => {
   const { dispatch, getState } = makeStore();
   dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { ada: true, bob: true } });
   dispatch({ type: FETCHING_FOLLOW_STATUS });

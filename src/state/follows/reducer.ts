@@ -1,7 +1,7 @@
 import { LOG_OUT } from '../auth/actionTypes';
 import * as types from './actionTypes';
 
-/** Whether the viewer follows a member, by id, or a hashtag, by its name with "#". */
+/** Whether the viewer follows each member or hashtag. The keys are the ids of members, and hashtags with "#". */
 export type FollowStatus = Record<string, boolean>;
 
 export type FollowsAction =

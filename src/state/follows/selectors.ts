@@ -5,8 +5,8 @@ import type { RootState } from '../types';
 import { selectViewerId } from '../users/selectors';
 
 /**
- * Whether the viewer follows a member. What the store has noted counts more than the member's record, which may be
- * older. The viewer's own record may still be loading.
+ * Whether the viewer follows a member. What `state.follows` says counts more than the member's record, which may be
+ * older. The token tells members from visitors even while the viewer's own record is still loading.
  */
 export const selectIsFollowing = (
   state: RootState,

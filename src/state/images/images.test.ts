@@ -19,7 +19,7 @@ const pagesOf = (subject: 'DISH' | 'PRODUCT'): ImagesAction[] => [
   { type: `RECEIVED_IMAGES_${subject}_MORE`, _id: 'x', data: photos(4, 7) },
 ];
 
-test('photos come page by page, each once', () => {
+test('the photos of a dish load page by page, each photo once', () => {
   const first = stateAfter(pagesOf('DISH').slice(0, 2));
   expect(selectDishPhotoList(first, 'x')).toMatchObject({ hasMore: true, skip: 5, totalCount: 7 });
 
@@ -30,7 +30,7 @@ test('photos come page by page, each once', () => {
   expect(selectProductPhotos(state, 'x')).toEqual([]);
 });
 
-test('a failed page leaves the photos that are there', () => {
+test('photos stay when their next page fails to load', () => {
   const dish = stateAfter([...pagesOf('DISH'), { type: 'ERROR_FETCHING_IMAGES_DISH_MORE', _id: 'x' }]);
   expect(selectDishPhotoList(dish, 'x')).toMatchObject({ error: true, skip: 10 });
   expect(selectDishPhotos(dish, 'x')).toEqual(photos(0, 7));

@@ -13,7 +13,7 @@ export interface PhotoList {
   totalCount?: number;
   hasMore?: boolean;
   skip?: number;
-  /** A further page has arrived. */
+  /** Whether a page after the first one has arrived. */
   hasFetched?: boolean;
   error: boolean;
 }
@@ -24,7 +24,7 @@ export type PhotoLists = Readonly<Record<string, PhotoList>>;
 interface Page {
   _id: string;
   data: ImageRecord[];
-  /** Only with the first page. */
+  /** Sent only with the first page. */
   totalCount?: number;
 }
 
@@ -32,7 +32,7 @@ const pageSize = config.imageFetchLimit;
 
 export const failure: PhotoList = { isLoading: false, hasFetched: false, error: true };
 
-/** The old photos stay until the new page has come. */
+/** The old photos stay until the new page arrives. */
 export const firstPageRequested = (lists: PhotoLists, id: string): PhotoLists =>
   patched(lists, id, { isLoading: true, error: false });
 

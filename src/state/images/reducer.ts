@@ -7,14 +7,23 @@ import * as types from './actionTypes';
 import * as lists from './photoLists';
 import type { PhotoLists } from './photoLists';
 
-type FetchStatus = 'FETCHING' | 'ERROR_FETCHING';
-type Subject = 'DISH' | 'PRODUCT';
-
 export type ImagesAction =
   | { type: 'UPDATED_IMAGES'; _id: string; value: Partial<ImageRecord> }
-  | { type: `${FetchStatus}_IMAGES_${Subject}${'' | '_MORE'}`; _id: string }
-  | { type: `RECEIVED_IMAGES_${Subject}`; _id: string; data: ImageRecord[]; totalCount?: number }
-  | { type: `RECEIVED_IMAGES_${Subject}_MORE`; _id: string; data: ImageRecord[] };
+  /** `_id`: here and below, the dish or product in the photos. */
+  | {
+      type:
+        | 'FETCHING_IMAGES_DISH'
+        | 'ERROR_FETCHING_IMAGES_DISH'
+        | 'FETCHING_IMAGES_DISH_MORE'
+        | 'ERROR_FETCHING_IMAGES_DISH_MORE'
+        | 'FETCHING_IMAGES_PRODUCT'
+        | 'ERROR_FETCHING_IMAGES_PRODUCT'
+        | 'FETCHING_IMAGES_PRODUCT_MORE'
+        | 'ERROR_FETCHING_IMAGES_PRODUCT_MORE';
+      _id: string;
+    }
+  | { type: 'RECEIVED_IMAGES_DISH' | 'RECEIVED_IMAGES_PRODUCT'; _id: string; data: ImageRecord[]; totalCount?: number }
+  | { type: 'RECEIVED_IMAGES_DISH_MORE' | 'RECEIVED_IMAGES_PRODUCT_MORE'; _id: string; data: ImageRecord[] };
 
 const noImages: EntityTable<ImageRecord> = {};
 const noLists: PhotoLists = {};

@@ -29,6 +29,7 @@ export function impactReducer(state = initialState, action: ImpactAction | Redem
     case types.FETCHING_IMPACT:
       return { ...state, isFetching: true, hasError: false };
     case types.RECEIVED_IMPACT: {
+      // Without credits, this does not count as an answer, and the loading goes on.
       if (!action.impact) return state;
       const { impactCredits, totalDonations, totalPendingDonations } = action.impact;
       const fetched = { isFetching: false, hasError: false, impactCreditsFetched: true };

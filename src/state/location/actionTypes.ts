@@ -9,7 +9,7 @@ export const RECEIVED_POSITION = 'RECEIVED_POSITION';
 export const GET_POSITION_DENIED = 'GET_POSITION_DENIED';
 export const GET_POSITION_ERROR = 'GET_POSITION_ERROR';
 
-/** These change only the map's own position. */
+/** These change only `state.position`, which also knows what a map shows. Nothing sends them yet. */
 export const RECEIVED_CURRENT_POSITION = 'RECEIVED_CURRENT_POSITION';
 export const RECEIVED_POSITION_IP = 'RECEIVED_POSITION_IP';
 export const SELECTED_ALGOLIA_LOCATION = 'SELECTED_ALGOLIA_LOCATION';

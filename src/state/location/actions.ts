@@ -10,6 +10,7 @@ export type PositionAction =
   | { type: typeof types.GET_POSITION_DENIED; code: number }
   | { type: typeof types.GET_POSITION_ERROR; error: string };
 
+/** What a map shows. Nothing sends these yet. */
 export type MapPositionAction =
   | ({
       type:

@@ -8,7 +8,7 @@ export type MentionsAction =
 
 interface MentionsState {
   suggestions: MentionSuggestion[];
-  /** Stays set, like `error`, until the suggestions are cleared. */
+  /** Like `error`, it stays until the suggestions are cleared. */
   hasError: boolean;
   isLoading: boolean;
   error: unknown;

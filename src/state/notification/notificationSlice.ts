@@ -1,5 +1,6 @@
 import { createAction, createSlice } from '@reduxjs/toolkit';
 
+/** Push messages. What the activity list shows is in `state.notifications`. */
 interface NotificationState {
   /** The push token of this phone. */
   token: string | null;
@@ -7,6 +8,7 @@ interface NotificationState {
 
 const initialState: NotificationState = { token: null };
 
+/** The results of the thunks in `services/push/`, which the state cannot import. */
 const accepted = createAction<string | undefined>('notification/accept/fulfilled');
 const removed = createAction('notification/remove/fulfilled');
 const forgotten = createAction('notification/forgetDevice/fulfilled');

@@ -5,7 +5,7 @@ type Dated = Pick<ActivityNotificationRecord, '_id' | 'createdAt'>;
 
 const isAfter = (date: string, other: string): boolean => Date.parse(date) > Date.parse(other);
 
-/** Whether the newest notification, the first one, came after the viewer had last looked. */
+/** Whether the first notification, which is the newest, came after `checkedNotification`: the viewer's last visit. */
 export const hasNewNotification = (notifications: readonly Dated[], checkedNotification?: string): boolean =>
   Boolean(notifications[0] && checkedNotification && isAfter(notifications[0].createdAt, checkedNotification));
 

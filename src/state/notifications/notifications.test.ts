@@ -47,7 +47,7 @@ test('older notifications from a late answer are placed below newer ones', () =>
   expect(list().map(({ _id }) => _id)).toEqual(['12', '11', '10']);
 });
 
-test('a new username replaces the old one in all notifications, but no similar names', () => {
+test('a new username replaces the old one in all notifications, but changes no similar names', () => {
   const ada = { _id: 'ada1', username: 'a.da' };
   const bob = { _id: 'bob1', username: 'bob' };
   const { dispatch, list } = start(

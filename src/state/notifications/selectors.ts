@@ -4,7 +4,7 @@ import type { ActivityNotificationRecord } from '../records/activity';
 import { entriesOf } from '../records/entityTable';
 import type { RootState } from '../types';
 
-/** Newest first, however late an answer has come; the same list as long as nothing has changed. */
+/** Newest first, even if an older one arrived late. Returns the same list as long as nothing has changed. */
 export const selectNotifications = createSelector(
   ({ notifications }: RootState): ActivityNotificationRecord[] =>
     entriesOf(notifications.all, notifications.index.items),

@@ -13,7 +13,7 @@ type Rated = [partnerId: string, rating: number];
 
 /** The partner with the highest rating. If ratings are equal or unknown (`NaN`), the last one wins. */
 const highestRated = (rated: Rated[]): string | undefined =>
-  rated.reduce<Rated | undefined>((first, next) => (first && first[1] > next[1] ? first : next), undefined)?.[0];
+  rated.reduce<Rated | undefined>((best, next) => (best && best[1] > next[1] ? best : next), undefined)?.[0];
 
 /** The partner that the viewer has chosen, or else the one to which they gave most, or else the nearest. */
 export function getPreferredPartner(state: RootState): PreferredPartner {

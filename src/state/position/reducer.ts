@@ -36,7 +36,7 @@ const initialState: MapPositionState = {
 
 const noReading = { denied: true, latitude: null, longitude: null };
 
-/** Where the phone and the map are. */
+/** Where the phone is, and what a map shows. No screen reads this yet: all of them use `state.location.position`. */
 export function positionReducer(state = initialState, action: PositionAction | MapPositionAction): MapPositionState {
   switch (action.type) {
     case types.ASKING_FOR_POSITION:

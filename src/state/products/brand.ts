@@ -20,7 +20,7 @@ export function brand(state = noLists, action: ProductsAction): typeof noLists {
     case types.FETCHING_PRODUCTS_BRAND_INITIAL:
       return changed(action._id, (list) => ({
         ...pages.firstPageRequested(list),
-        // Items in another order are dropped at once.
+        // If the member has chosen another order, the old items do not stay until the new page arrives.
         items: list.listedBy === list.sort ? list.items : [],
         listedBy: list.sort,
       }));

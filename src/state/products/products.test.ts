@@ -18,7 +18,7 @@ function stateAfter(...actions: ProductsAction[]) {
   return store.getState();
 }
 
-test('each brand has its own list, page and order, also after another one was opened', () => {
+test('each brand has its own list, page and order, even after another brand was opened', () => {
   const state = stateAfter(
     { type: 'FETCHING_PRODUCTS_BRAND_INITIAL', _id: 'b1' },
     { type: 'RECEIVED_PRODUCTS_BRAND_INITIAL', data: products(20), _id: 'b1' },
@@ -45,7 +45,7 @@ test('each brand has its own list, page and order, also after another one was op
   expect(selectBrandProductList(state, 'b3').items).toEqual([]);
 });
 
-test('related products are stored by the product beside which they are shown', () => {
+test('related products are stored by the id of the product on whose page they are shown', () => {
   const state = stateAfter(
     { type: 'RECEIVED_PRODUCT', data: brie },
     { type: 'RECEIVED_PRODUCTS_MORE_FROM_BRAND', data: products(3).slice(1), _id: 'p0' },
@@ -81,7 +81,7 @@ describe('retailers', () => {
     expect(listOf('p2', 'FR')).toEqual({ items: [], hasMore: true, isLoading: false, error: false });
   });
 
-  test('start again with a new first page, which the second one follows', () => {
+  test('begin again when their first page is read again, and the second page then comes next', () => {
     const first = received('US', shops(20), { isFirst: true });
     const state = stateAfter(first, received('US', shops(20, 'More')), first);
     expect(selectRetailerList(state, 'p1', 'US')).toMatchObject({ items: shops(20), page: 2, hasMore: true });

@@ -59,7 +59,7 @@ function post(state = pages.emptySearch, action: ProductsAction): pages.ItemSear
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by the short ids of links. */
+/** The id of each product, by the short id that links have. */
 const slug = (state = noSlugs, action: ProductsAction) =>
   action.type === types.RECEIVED_PRODUCT ? withSlug(state, action.data) : state;
 

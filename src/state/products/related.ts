@@ -4,7 +4,7 @@ import { getEntry } from '../getEntry';
 import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
 
-/** A few products that are shown beside another one. */
+/** A few products that are shown on the page of another product. */
 interface RelatedProducts {
   isLoading: boolean;
   items: string[];
@@ -12,7 +12,7 @@ interface RelatedProducts {
   fetched: boolean;
 }
 
-/** By the id of the product beside which they are shown. */
+/** By the id of the product on whose page they are shown. */
 type RelatedTable = Readonly<Record<string, RelatedProducts>>;
 
 const noLists: RelatedTable = {};

@@ -25,7 +25,7 @@ export const noRetailers: RetailerList = { items: [], isLoading: false, error: f
 
 type Received = Extract<ProductsAction, { type: 'RECEIVED_PRODUCT_RETAILERS' }>;
 
-/** A first page replaces the list, and the second page comes next. */
+/** Adds a page to the list. A first page replaces the list, and the next request asks for the second page. */
 function received({ items, page = 1 }: RetailerList, { data, isFirst }: Received): RetailerList {
   const known = isFirst ? [] : items;
   const ids = new Set(known.map(({ id }) => id));

@@ -8,7 +8,7 @@ import { noRetailers, type RetailerList } from './retailers';
 const noProduct: ProductEntry = {};
 const noIds: string[] = [];
 
-/** By its id or by the short id of a link. */
+/** Finds a product by its id or by the short id of a link. */
 export const selectProduct = (state: RootState, id: string): ProductEntry => findEntry(state.products, id) ?? noProduct;
 
 /** The ids of a brand's products, their order, and how far they have been read. */
@@ -23,7 +23,7 @@ export const selectRecommendations = ({ products }: RootState, id: string): Prod
   entriesOf(products.all, getEntry(products.recommendations, id)?.items ?? noIds);
 
 /** The products that the search for a new review has found. */
-export const selectPostProducts = ({ products }: RootState): ProductEntry[] =>
+export const selectFoundProducts = ({ products }: RootState): ProductEntry[] =>
   entriesOf(products.all, products.post.items);
 
 /** Where a product can be bought in a country. */

@@ -38,15 +38,16 @@ export interface ActivityNotificationRecord {
   restaurant?: Named<RestaurantRecord> & { image?: PictureRecord };
   brand?: Named<BrandRecord> & { image?: PictureRecord };
 
-  /** The record that it is about. */
+  /** The record that the notification is about, if any. */
   review?: NotificationReview;
   article?: Pick<ArticleRecord, '_id' | 'slug' | 'title' | 'image' | 'categories'>;
   /** The collection itself, in spite of the name. */
   collectionID?: Pick<CollectionRecord, '_id' | 'name' | 'image'>;
   /** A photo, and the post that holds it. */
   image?: Pick<ImageRecord, '_id' | 'path'> & { review?: Reference<Pick<ReviewRecord, '_id'>> };
-  /** The text of the comment, or the id of the one that was liked. */
+  /** The text of a comment. */
   comment?: string;
+  /** The id of a comment that was liked. */
   commentID?: string;
 
   /** For a donation of impact credits: its total, the partner who got the most, and the number of partners. */

@@ -8,7 +8,7 @@ export interface ArticleRecord {
   title: string;
   /** The path of its picture. */
   image?: string;
-  /** Keys of sections; cards show the first one. */
+  /** The sections in which the article appears, such as "recipes"; cards show the first one. */
   categories?: string[];
   author?: MemberRecord;
   postDate?: string;

@@ -15,7 +15,7 @@ export interface BrandRecord {
   category?: string;
   /** Ids, top-level category first. */
   categories?: string[];
-  /** Only needed to count them. */
+  /** The app only counts them. */
   products?: unknown[];
   productsCount?: number;
   /** The number of reviews, in search hits. */

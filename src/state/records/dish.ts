@@ -27,7 +27,7 @@ export interface DishRecord {
   /** False when it is no longer served. */
   isActive?: boolean;
   image?: PictureReference;
-  /** Used in place of the average of `ratings`, if there is one. */
+  /** If it is set, it is used in place of the average in `ratings`. */
   rating?: number;
   ratings?: Ratings;
   /** How many reviews there are, under either name. */

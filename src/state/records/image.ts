@@ -7,7 +7,7 @@ interface UploadedVideo {
   /** In bytes. */
   fileSize?: number;
   format?: string;
-  /** Videos from the streaming service have these two in place of the rest. */
+  /** A video from the streaming service has only these two fields. */
   uid?: string;
   hls?: string;
 }
@@ -15,7 +15,7 @@ interface UploadedVideo {
 /** An uploaded photo or video. */
 export interface ImageRecord {
   _id: string;
-  /** Its address; for a video, that of a still. */
+  /** The address of the photo, or of a still from the video. */
   path: string;
   public_id?: string;
   /** "video/mp4" or "video" for a video. */
@@ -23,7 +23,7 @@ export interface ImageRecord {
   platform?: string;
   video?: UploadedVideo;
 
-  /** What it belongs to, by id. */
+  /** The ids of the records to which it belongs. */
   review?: string;
   restaurant?: string;
   restaurants?: string[];
@@ -39,7 +39,7 @@ export interface PictureRecord {
   path?: string;
 }
 
-/** Search hits and older records have the bare path. */
+/** A picture, or only its path, as in search hits and older records. */
 export type PictureReference = PictureRecord | string;
 
 /** A video as the phone's photo library knows it. */
@@ -76,6 +76,6 @@ export interface PickedMedia {
   image?: LibraryVideo;
   /** Only of a video: when it was taken, in seconds. */
   timestamp?: number;
-  /** Never set: the video player takes all media with a `uri` for local files. */
+  /** Never set, since the video player treats everything with a `uri` as a local file. */
   uri?: string;
 }

@@ -8,6 +8,6 @@ export interface InterestRecord {
   image?: { path: string };
   order: number;
   hashtags: string[];
-  /** Where "Explore" opens after the choice; the lowest priority wins. */
+  /** Where "Explore" opens afterwards. Of several interests, the one with the lowest `priority` decides. */
   explore: { sectionKey: string; searchTerm: string; priority: number };
 }

@@ -9,17 +9,17 @@ type DeliveryField = 'location' | 'country' | 'price' | 'title';
 
 export interface DeliveryOption {
   title: string;
-  /** What it is: 0 pickup, 1 within the country, 2 abroad, 3 the seller's own way. */
+  /** The kind of delivery: 0 pickup, 1 within the country, 2 abroad, 3 the seller's own way. */
   order: number;
   price: Price;
-  /** The seller offers it. */
+  /** Whether the seller offers this option. */
   checked: boolean;
   hasFreeDelivery?: boolean;
-  /** From this many pieces on delivery is free. */
+  /** Delivery is free if the buyer orders at least this many pieces. */
   freeDeliveryQuantity?: number | null;
   /** Where to pick it up. */
   location?: string;
-  /** The fields that the seller sets; "country" also lets the buyer choose theirs. */
+  /** The fields that the seller fills in. If "country" is among them, buyers may also choose their own country. */
   editable?: DeliveryField[];
 }
 
@@ -36,7 +36,7 @@ export interface BuyerAddress {
 }
 
 export interface CheckoutRequest {
-  /** Of the listing. */
+  /** The country of the listing. */
   countryCode: string;
   salesPostID: string;
   delivery: {

@@ -30,7 +30,7 @@ export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 /** The listed ids, then those of a further page, each once. */
 export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];
 
-/** The old items stay until the new page has come. */
+/** The old items stay until the new page arrives. */
 export const firstPageRequested = <List extends PagedIds>(list: List): List => ({
   ...list,
   isLoading: true,
@@ -38,6 +38,7 @@ export const firstPageRequested = <List extends PagedIds>(list: List): List => (
   error: false,
 });
 
+/** Only after a full page may there be another one. `sentLength` also counts the rows that were dropped from it. */
 export const firstPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({
   ...list,
   isLoading: false,

@@ -1,4 +1,4 @@
-/** Another record, or only its id: servers fill in some of them and leave the rest as they are stored. */
+/** Another record, or only its id: the server fills in some records, and sends only the ids of others. */
 export type Reference<Entity> = Entity | string;
 
 export const referencedId = (reference: Reference<{ _id?: string }> | null | undefined): string | undefined =>

@@ -10,7 +10,7 @@ export interface PriceTally {
   3: number;
   4: number;
   count: number;
-  /** Every vote times its level. */
+  /** The levels of all votes, added up. */
   total: number;
   average?: number;
 }
@@ -56,6 +56,7 @@ export interface RestaurantRecord {
   country?: string;
   latitude?: number;
   longitude?: number;
+  /** The areas in which the restaurant lies, for links. */
   hexLocation?: Partial<Record<'city' | 'admin3' | 'admin2' | 'admin1' | 'country', string | null>>;
 
   image?: PictureRecord;

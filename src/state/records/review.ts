@@ -55,12 +55,12 @@ export interface CommentRecord {
   /** The text with its mentions marked; only there when it has some. */
   annotatedText?: string;
   taggedEntities?: TaggedEntity[];
-  /** The comment that it answers; answers are one level deep. */
+  /** The id of the comment to which this one is an answer. Answers have no answers of their own. */
   responseTo?: string;
-  /** The member who is notified of it. */
+  /** The id of the member who is notified of the comment. */
   receiver?: string;
   user?: MemberRecord;
-  /** The business in whose name it was written. The server sends its id; a comment just written here has the record. */
+  /** The business in whose name the comment was written: its id, or in a comment just written here, its record. */
   restaurant?: Reference<Pick<RestaurantRecord, '_id' | 'name'>>;
   brand?: Reference<Pick<BrandRecord, '_id' | 'name'>>;
   /** Ids of members. */
@@ -77,11 +77,11 @@ export interface ReviewRecord {
   _id: string;
   type: ReviewTypeName;
   status?: ReviewStatusName;
-  /** Why moderators removed it; empty when its author did. */
+  /** Why moderators removed the post; empty if its author deleted it. */
   moderationReasons?: string[];
   user: MemberRecord;
   createdAt?: string;
-  /** The name of the country that it was posted in. */
+  /** The name of the country in which it was posted. */
   country?: string;
 
   text?: string;

@@ -25,7 +25,7 @@ export interface StoreRecord {
 /** What everybody may know of a member. */
 export interface UserRecord extends MemberRecord {
   name?: string;
-  /** Empty until they have chosen one. It decides the picture of a member without a photo. */
+  /** Empty until the member has chosen one. Members without a photo get the default avatar of their identity. */
   identity?: Identity | '';
   /** As it was when the record was read; `state.follows` may know better. */
   isFollowed?: boolean;
@@ -41,7 +41,7 @@ export interface UserRecord extends MemberRecord {
   referralCode?: string;
   /** Ids of all their posts. */
   reviews?: string[];
-  /** Leaves out general posts and listings. */
+  /** How many of the posts are reviews, rather than general posts or listings. */
   reviewsCount?: number;
   latestContentType?: ReviewTypeName;
   numOfFollowers?: number;
@@ -64,7 +64,7 @@ export interface ViewerRecord extends UserRecord {
   email?: string;
   receivesEmails?: boolean;
   createdAt?: string;
-  /** Language codes that the app last reported: of the phone and of its own texts. */
+  /** The language codes that the app last reported: the phone's, and that of the app's texts. */
   language?: string;
   appLanguage?: string;
   /** The grid cell of their last position. */
@@ -86,7 +86,7 @@ export interface ViewerRecord extends UserRecord {
   /** The businesses in whose name they may write. */
   businesses?: string[];
 
-  /** Restaurants and brands that they asked for vegan offers; all four lists count. */
+  /** The restaurants and brands that they have asked for vegan offers: those in any of the four lists. */
   voted?: string[];
   pokedBrands?: string[];
   reviewPoked?: string[];

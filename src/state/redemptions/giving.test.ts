@@ -27,7 +27,7 @@ test('a gift shows at once, as pending, in front of the earlier ones', () => {
   expect(redeemed.items[0]?.createdAt).toBeGreaterThan(Date.now() - 10_000);
 });
 
-test('the gifts of other members are kept apart', () => {
+test('the gifts of other members are stored separately for each of them', () => {
   const { dispatch, state } = start();
   const gift = { partnerId: 'p', amount: 2 };
   dispatch({ type: types.RECEIVED_REDEEMED_REDEMPTIONS_USER, _id: 'ada', data: [gift] });

@@ -20,7 +20,9 @@ export type RestaurantsAction =
   | { type: 'UPDATED_RESTAURANTS'; _id: string; value: RestaurantEntry }
   | { type: 'FETCHING_RESTAURANTS_POST' | 'ERROR_FETCHING_RESTAURANTS_POST' }
   | { type: 'RECEIVED_RESTAURANTS_POST'; data: RestaurantRecord[] }
-  | ({ type: `${'' | 'UN'}${'FOLLOWING' | 'POKING'}_RESTAURANT` } & ByViewer)
+  | ({
+      type: 'FOLLOWING_RESTAURANT' | 'UNFOLLOWING_RESTAURANT' | 'POKING_RESTAURANT' | 'UNPOKING_RESTAURANT';
+    } & ByViewer)
   | ({ type: 'RESTAURANT_INFO_PROVIDED'; optionals: RestaurantAnswers } & ByViewer);
 
 type RestaurantTable = Record<string, RestaurantEntry>;
@@ -67,9 +69,10 @@ interface NearbyRestaurants {
   fetched: boolean;
 }
 
+/** Counts as loading from the start, since the form asks for the places as soon as it opens. */
 const notAskedYet: NearbyRestaurants = { isLoading: true, items: [], error: false, fetched: false };
 
-/** Places near the viewer that a new review can be about. */
+/** `state.restaurants.review`: the places near the viewer, which the form of a new review offers. */
 function review(state = notAskedYet, action: RestaurantsAction): NearbyRestaurants {
   switch (action.type) {
     case types.FETCHING_RESTAURANTS_POST:
@@ -85,7 +88,7 @@ function review(state = notAskedYet, action: RestaurantsAction): NearbyRestauran
 
 const noSlugs: Readonly<Record<string, string>> = {};
 
-/** Ids by the short ids of links. */
+/** The id of each restaurant, by the short id that links have. */
 const slug = (state = noSlugs, action: RestaurantsAction) =>
   action.type === types.RECEIVED_RESTAURANT ? withSlug(state, action.data) : state;
 

@@ -4,7 +4,7 @@ import type { RestaurantEntry } from './reducer';
 
 const noRestaurant: RestaurantEntry = {};
 
-/** By its id or by the short id of a link. */
+/** Finds a restaurant by its id or by the short id of a link. */
 export const selectRestaurant = (state: RootState, id: string): RestaurantEntry =>
   findEntry(state.restaurants, id) ?? noRestaurant;
 

@@ -11,7 +11,7 @@ const review = (_id: string, more: Partial<ReviewRecord> = {}) =>
 const after = (state: ReviewTable | undefined, ...actions: ReviewsAction[]) =>
   actions.reduce<ReviewTable>((table, action) => all(table, action), state ?? {});
 
-test('a page replaces the reviews in it, but keeps their deletion status and all other reviews', () => {
+test('a page replaces the reviews that it contains, except for their deletion status, and leaves all others', () => {
   const begun = { deleting: { isLoading: true, error: false } };
   const before = after(
     undefined,
@@ -37,11 +37,11 @@ test.each<[string, ReviewsAction, object | null]>([
   ],
   ['an update without a value', { type: 'UPDATED_REVIEWS', _id: 'r1' }, null],
   ['a deletion', { type: 'DELETED_REVIEW', reviewID: 'r1', viewerID: 'u1', reviewType: 'dish' }, null],
-])('%s of an unknown review stores only its own fields', (_, action, entry) => {
+])('%s of an unknown review stores nothing but what it changes', (_, action, entry) => {
   expect(after(undefined, action)).toEqual({ r1: entry });
 });
 
-test('comment actions change only their own comment, and nothing if it does not exist', () => {
+test('liking or deleting a comment changes only that comment, and nothing if it does not exist', () => {
   const commented = review('r1', { comments: [comment('c1', { likes: ['u3', 'u4'] }), comment('c2')] });
   const state: ReviewTable = { r1: commented };
   const ids = { reviewID: 'r1', commentID: 'c1', viewerID: 'u3' };

@@ -65,6 +65,7 @@ function withComment(
   });
 }
 
+/** Applies a change to every review. Returns the same table if none of them is different afterwards. */
 function mapped(all: ReviewTable, change: (review: ReviewEntry) => ReviewEntry): ReviewTable {
   const changed: [string, ReviewEntry][] = [];
   for (const [id, review] of Object.entries(all)) {
@@ -107,9 +108,11 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
     case types.ERROR_FETCHING_REVIEW:
       return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_REVIEWS:
+      // Without a value, the review was deleted.
       return action.value ? patched(state, action._id, action.value) : withReview(state, action._id, null);
     case types.UPDATE_LISTING_POST_STATUS: {
       const { review } = action;
+      // A copy, because the sender may keep its `sales` object.
       return withReview(state, review._id, { ...review, sales: review.sales && { ...review.sales } });
     }
 

@@ -7,7 +7,7 @@ import * as types from './actionTypes';
 import * as steps from './feedList';
 
 export interface CountryFeed extends FeedList {
-  /** Like `hasFetched`, but false again while a new first page is on its way. */
+  /** False while a new first page is on its way. `hasFetched`, which the other feeds use for this, stays true here. */
   fetched: boolean;
 }
 
@@ -20,7 +20,7 @@ function isShownIn(countryFeedCode: string | undefined, { restaurant, country }:
   return chosen !== undefined && (chosen.google ?? chosen.name) === (restaurant?.country ?? country);
 }
 
-/** Listings have the plain name of their country. The feed of the whole world does not show new ones at once. */
+/** Listings have the plain name of their country. The feed of the whole world does not show new listings at once. */
 function isListedIn(countryFeedCode = '', { country }: ReviewRecord): boolean {
   const chosen = countriesObj[countryFeedCode];
   return chosen !== undefined && chosen.name === country;
@@ -32,7 +32,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.FETCHING_REVIEWS_COUNTRY_INITIAL:
       return {
         ...state,
-        // Posts of another country do not stay.
+        // If the country has changed, the old posts do not stay until the new page arrives.
         ...(action.isOtherCountry && { items: [], itemsNewlyPosted: [] }),
         fetched: false,
         isLoading: true,
@@ -48,6 +48,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.ERROR_FETCHING_REVIEWS_COUNTRY_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS:
+      // Only `itemsNewlyPosted` is cleared: its posts stay in the feed.
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
       return isShownIn(action.countryFeedCode, action.data) ? steps.withNewPost(state, action.data) : state;

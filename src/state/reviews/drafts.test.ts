@@ -26,7 +26,7 @@ test('changing a field of a draft clears the error messages, unless the change s
   expect(draft.errors).toEqual({});
 });
 
-test('a finished upload moves to uploadedImages, and late progress of an ended or removed one is ignored', () => {
+test('a finished upload moves to uploadedImages, and progress reported after its end or removal is ignored', () => {
   const start = { type: 'UPLOADING_SINGLE_PHOTO', tempID: 1 } as const;
   const progress = { type: 'UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO', tempID: 1, progressRatio: 0.5 } as const;
   const end = { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') } as const;

@@ -36,8 +36,8 @@ export const emptyDraft: PostDraft = {
 let newest = 0;
 
 /**
- * Starts a draft with a new number, which tells late results that their draft is gone. The number follows the clock:
- * unsent drafts outlive the app, and none may share its number with a later one.
+ * Starts a draft with a new number. If an upload or a save ends late, its old number shows that its draft is gone. The
+ * number follows the clock: unsent drafts survive a restart of the app, and no later one may get the same number.
  */
 export function newDraft<Draft extends PostDraft>(first: Draft): Draft {
   newest = Math.max(newest + 1, Date.now());
@@ -49,11 +49,11 @@ export interface Originals {
   originalText?: string;
   originalAnnotatedText?: string;
   originalImages?: DraftImage[];
-  /** Fields that a failed save has sent. It may still arrive, so they are sent again even with their old value. */
+  /** The fields in a failed save. It may still be carried out, so they are sent again, even with their old values. */
   touched?: string[];
 }
 
-export const originalsOf = ({ text = '', annotatedText, images = [] }: Partial<ReviewRecord>): Originals => ({
+export const originalFieldsOf = ({ text = '', annotatedText, images = [] }: Partial<ReviewRecord>): Originals => ({
   originalText: text,
   originalAnnotatedText: annotatedText,
   originalImages: [...images],
@@ -71,7 +71,7 @@ export const withField = <Draft extends object>(draft: Draft, { category, value 
   [category]: value,
 });
 
-/** Merges the created post into its draft. Its photos are no longer uploads. */
+/** Merges the created post into its draft. The photos now belong to the post, and no longer count as uploads. */
 export const withCreated = <Draft extends PostDraft>(draft: Draft, created: object): Draft => ({
   ...draft,
   ...created,
@@ -80,5 +80,5 @@ export const withCreated = <Draft extends PostDraft>(draft: Draft, created: obje
   uploadingImages: {},
 });
 
-/** Whether this draft is that of the post. Posting goes on in the background, and the next post may have been begun. */
+/** Whether a draft still holds the post that was sent: while it was on its way, the next one may have been begun. */
 export const isDraftOf = ({ _id }: { _id?: string }, post: { _id: string }): boolean => _id === post._id;

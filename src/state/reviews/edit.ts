@@ -2,10 +2,10 @@ import { LOG_OUT } from '../auth/actionTypes';
 import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { type Originals, originalsOf, type PostDraft, withField } from './drafts';
+import { type Originals, originalFieldsOf, type PostDraft, withField } from './drafts';
 import * as media from './media';
 
-/** The review being edited. While there is none, only `images` is set, and after an edit not even that. */
+/** The review being edited. If there is none, only `images` is set; after an edit, nothing is. */
 export type ReviewEditDraft = Partial<PostDraft> &
   Partial<Omit<ReviewRecord, keyof PostDraft>> &
   Originals & { original?: Pick<ReviewRecord, 'rating' | 'sustainabilityLabels'> };
@@ -18,7 +18,7 @@ export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): 
       const { rating, sustainabilityLabels } = action.review;
       return {
         ...action.review,
-        ...originalsOf(action.review),
+        ...originalFieldsOf(action.review),
         original: { rating, sustainabilityLabels },
         errors: {},
         uploadedImages: {},

@@ -41,7 +41,7 @@ const step =
     return { ...lists, [_id]: { ...list, ...change(list, data) } };
   };
 
-/** The old items stay until the new page has come. */
+/** The old items stay until the new page arrives. */
 export const firstPageRequested = step(() => ({ isLoading: true, error: false, fetched: false }));
 
 export const nextPageRequested = step(() => ({ isLoading: true, error: false }));

@@ -19,6 +19,7 @@ export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): 
     case types.ERROR_FETCHING_REVIEWS_FEED_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS:
+      // Only `itemsNewlyPosted` is cleared: its posts stay in the feed.
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:

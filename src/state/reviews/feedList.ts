@@ -20,15 +20,20 @@ export const emptyFeed: FeedList = {
   error: false,
 };
 
-/** The pages leave out posts seen before. After the last page, the feed starts again from the top with all posts. */
+/**
+ * At first, the pages leave out the posts that the viewer has seen before (`omitted`). After the last one, the feed
+ * begins again from the top, now with all posts.
+ */
 function pageStatus(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
   const isFull = sentLength(page) >= pageSize;
-  const next =
-    isFull || !omitted ? { hasMore: isFull, skip: skip + pageSize } : { hasMore: true, skip: 0, omitted: '' };
-  return { isLoading: false, error: false, omitted, ...next };
+  const isStartingAgain = !isFull && omitted !== '';
+  const next = isStartingAgain
+    ? { hasMore: true, skip: 0, omitted: '' }
+    : { hasMore: isFull, skip: skip + pageSize, omitted };
+  return { ...next, isLoading: false, error: false };
 }
 
-/** The old items stay until the new page has come. */
+/** The old items stay until the new page arrives. */
 export const firstPageRequested = (feed: FeedList): FeedList => ({
   ...feed,
   hasFetched: false,

@@ -6,6 +6,7 @@ import * as types from './actionTypes';
 interface FeedStatus {
   /** "following" or "country". */
   category: string;
+  /** No screen reads it yet. */
   showCountry: boolean;
 }
 

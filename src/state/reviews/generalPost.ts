@@ -9,7 +9,7 @@ import {
   isDraftOf,
   newDraft,
   type Originals,
-  originalsOf,
+  originalFieldsOf,
   type PostDraft,
   withCreated,
   withField,
@@ -55,7 +55,7 @@ export function generalPost(state: GeneralPostDraft = newDraft(emptyPost), actio
     case types.EDIT_GENERAL_POST: {
       const { _id, text = '', type = '', images = [], annotatedText = '', taggedEntities = [] } = action.review;
       const { linkPreview = {} } = action.review;
-      const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originalsOf(action.review) };
+      const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originalFieldsOf(action.review) };
       return { ...newDraft(emptyPost), ...edited, links: getValidLinks(text), linkPreview };
     }
     case types.UPDATE_GENERAL_POST_FIELD:

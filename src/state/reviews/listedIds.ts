@@ -5,8 +5,8 @@ import type { ReviewRecord } from '../records/review';
 const indexes = new WeakMap<readonly string[], Set<string>>();
 
 /**
- * Adds the ids that a list does not hold yet; returns the same list if there are none. The set of ids is handed on to
- * the longer list, so that the work depends on the length of the page, not of the list.
+ * Adds the ids that a list does not hold yet; returns the same list if there are none. This is for feeds, which may
+ * grow very long: the set of their ids is built once, and passed on to each longer list.
  */
 export function withNewIds(items: string[], page: ReviewRecord[], alsoListed: readonly string[] = []): string[] {
   const index = indexes.get(items) ?? new Set(items);

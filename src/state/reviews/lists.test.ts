@@ -14,7 +14,7 @@ const run = <State>(
   ...actions: ReviewsAction[]
 ): State => actions.reduce<State>(reducer, reducer(undefined, { type: 'LOG_OUT' }));
 
-test('the next page of a dish’s reviews skips ten for each page before it, even for a short one', () => {
+test('the next page of a dish’s reviews skips ten reviews for each earlier page, even if that had fewer', () => {
   const first = { type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd1', data: page(1, 10) } as const;
   const next = { type: 'RECEIVED_REVIEWS_DISH_MORE', _id: 'd1', data: page(9, 12) } as const;
   const asked = { type: 'FETCHING_REVIEWS_DISH_INITIAL', _id: 'd1' } as const;
@@ -44,7 +44,7 @@ describe('a member’s posts', () => {
   };
   const listAfter = (...actions: ReviewsAction[]) => run(user, ...actions).u1?.[list.reviewTypes];
 
-  test('hidden reviews count when the list decides whether there are more', () => {
+  test('hidden posts count when the list decides whether there is another page', () => {
     expect(listAfter(first(page(1, 9)))).toMatchObject({ skip: 9, hasMore: true });
     expect(listAfter(first(page(1, 8)))?.hasMore).toBe(false);
     expect(listAfter(first(page(1, 8), 9))?.hasMore).toBe(true);

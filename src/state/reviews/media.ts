@@ -81,7 +81,7 @@ export const withoutPending = <Draft extends MediaDraft>(draft: Draft): Draft =>
   images: draft.images?.filter((image) => !isPending(draft, image)),
 });
 
-/** Drops the uploads of another post, which are reported by the same actions. */
+/** Keeps only the uploads of the draft's own photos. The same actions also report those of a review being edited. */
 export function withOwnUploads<Draft extends Required<MediaDraft>>(draft: Draft): Draft {
   const own = <Value>(map: Record<string, Value>) =>
     Object.fromEntries(

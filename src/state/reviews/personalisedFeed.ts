@@ -12,7 +12,7 @@ function refreshed(feed: FeedList, page: ReviewRecord[]): FeedList {
   return newIds.length > 0 ? { ...next, items: newIds } : next;
 }
 
-/** The feed that the server puts together for the viewer. A first page that is not full need not be the last one. */
+/** The feed that the server puts together for the viewer. Even if its first page is not full, there may be more. */
 export function personalisedFeed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
   switch (action.type) {
     case types.FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:
@@ -27,6 +27,7 @@ export function personalisedFeed(state: FeedList = steps.emptyFeed, action: Revi
     case types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
       return steps.pageFailed(state);
     case types.CLEAR_FOLLOWING_PERSONALISED_FEED_NEWLY_POSTED_REVIEWS:
+      // Only `itemsNewlyPosted` is cleared: its posts stay in the feed.
       return steps.newPostsJoined(state);
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:

@@ -5,7 +5,7 @@ import { setItem, STORAGE_KEYS } from '@/app/storage';
 import type { ReviewsAction } from './actions';
 import { CHANGE_FEED_CATEGORY } from './actionTypes';
 
-/** The chosen feed is stored, to be shown again after the next start. */
+/** Stores which feed was chosen, so that the app shows it again after the next start. */
 export const rememberFeed: Middleware = () => (next) => (action) => {
   const known = action as ReviewsAction;
   if (known.type === CHANGE_FEED_CATEGORY) void setItem(STORAGE_KEYS.feedView, known.category);

@@ -6,7 +6,7 @@ import * as types from './actionTypes';
 
 const noReviews: IdList = { isLoading: false, items: [], error: false };
 
-/** Reviews of the restaurant that was asked for last. */
+/** Reviews of a single restaurant: the one for which they were requested last. */
 export function restaurant(state: IdList = noReviews, action: ReviewsAction): IdList {
   switch (action.type) {
     case types.FETCHING_REVIEWS_RESTAURANT:

@@ -13,7 +13,7 @@ import {
   isDraftOf,
   newDraft,
   type Originals,
-  originalsOf,
+  originalFieldsOf,
   type PostDraft,
   withCreated,
   withField,
@@ -100,7 +100,7 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
     sustainabilityLabels,
     sales: { ...sales },
     isDonation,
-    ...originalsOf(review),
+    ...originalFieldsOf(review),
     original: { text, sustainabilityLabels, sales: { ...sales } },
   };
 }
@@ -130,7 +130,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
     case types.CLEAR_LISTING:
       return newDraft(defaultSalesPostState);
     case LOG_OUT:
-      // A log-out ends the sending.
+      // A log-out ends the request that sends the listing.
       return { ...media.withoutPending(state), loading: false };
     default:
       return state;
@@ -144,8 +144,8 @@ export const salesPost = (state = newDraft(defaultSalesPostState), action: Revie
   isOfStoreEditor(action) ? state : listing(state, action);
 
 /**
- * The photos of the store editor. It chooses them as the listing form does, with the same actions, but
- * marks these with its own draft, so that neither disturbs the other.
+ * The photos of the store editor. The editor sends the same actions as the listing form, but marks them with
+ * `draft: 'storePhotos'`, so that neither changes the other's photos.
  */
 export const storePhotos = (state = newDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) || action.type === LOG_OUT ? listing(state, action) : state;

@@ -5,6 +5,7 @@ import type { EntityReviews } from './entityReviews';
 import type { TagReviews } from './tags';
 import type { UserReviews, UserReviewsByType } from './user';
 
+/** The whole part of the state about posts, with all lists and drafts. */
 export const selectReviews = (state: RootState): RootState['reviews'] => state.reviews;
 
 /** The feed that the home tab shows. */
@@ -20,15 +21,17 @@ export const selectDishReviews = ({ reviews }: RootState, dishId: string): Entit
 export const selectProductReviews = ({ reviews }: RootState, productId: string): EntityReviews | undefined =>
   getEntry(reviews.product, productId);
 
-/** By a hashtag without "#". */
+/** `tag`: a hashtag without "#". */
 export const selectTagReviews = ({ reviews }: RootState, tag: string): TagReviews | undefined =>
   getEntry(reviews.tags, tag);
 
+/** The lists of a member's posts; see `selectUserReviewsByType` for one of them. */
 export const selectUsersReviews = ({ reviews }: RootState, userId: string): UserReviewsByType | undefined =>
   getEntry(reviews.user, userId);
 
+/** An array without entries, which has none of the fields of `UserReviews`. */
 const noList = [] as Partial<UserReviews>;
 
-/** By "dish,product" or "general,sales"; an empty list until that group was asked for. */
+/** `reviewTypes`: "dish,product" or "general,sales". Before the first request for these, the list is empty. */
 export const selectUserReviewsByType = (state: RootState, userId: string, reviewTypes: string): Partial<UserReviews> =>
   selectUsersReviews(state, userId)?.[reviewTypes] ?? noList;

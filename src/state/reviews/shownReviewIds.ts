@@ -15,7 +15,7 @@ const none: string[] = [];
 const isSameList = (a: string[], b: string[]): boolean =>
   a.length === b.length && a.every((id, index) => id === b[index]);
 
-/** Whether there is a post to show. A deleted one that is fetched again is marked as deleted, or has no id. */
+/** Whether there is a post to show. A deleted post that was fetched again is marked as deleted, or has no id. */
 const exists = (review: ReviewEntry | null | undefined): boolean =>
   Boolean(review?._id) && review?.status !== 'deleted';
 

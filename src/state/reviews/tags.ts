@@ -73,7 +73,7 @@ export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
       return Object.fromEntries(
         Object.entries(state).map(([tag, list]) => {
           const items = withoutId(list.items, action.reviewID);
-          // On the server, the next page has moved up as well.
+          // On the server, all later posts have moved up by one.
           return [tag, items === list.items ? list : { ...list, items, skip: list.skip - 1 }];
         }),
       );

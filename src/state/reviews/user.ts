@@ -114,7 +114,7 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
         return {
           items,
           itemsNewlyPosted: withoutId(list.itemsNewlyPosted, reviewID),
-          // On the server, the posts after it have moved up as well.
+          // On the server, all later posts have moved up by one.
           skip: list.skip - (list.items.length - items.length),
         };
       });

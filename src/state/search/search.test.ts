@@ -18,7 +18,7 @@ const asked = (time: number) => ({ type: types.FETCHING_HASHTAGS_SEARCH_INITIAL,
 const found = (length: number, time: number, query = 'vegan') =>
   ({ type: types.RECEIVED_HASHTAGS_SEARCH_INITIAL, data: page(length, query), query, time }) as const;
 
-test('only the answer to the newest search counts', () => {
+test('only the answer to the newest hashtag search counts', () => {
   const { send, state } = start();
   send(asked(now + 1000), asked(now + 2000), found(3, now + 1000));
   expect(state().hashtags).toMatchObject({ isLoading: true, items: [], lastQuery: '' });
@@ -27,7 +27,7 @@ test('only the answer to the newest search counts', () => {
   expect(state().hashtags.items).toHaveLength(5);
 });
 
-test('further pages are appended, and a failure keeps them', () => {
+test('further pages of a hashtag search are appended, and stay when the next one fails', () => {
   const { send, state } = start();
   const time = now + 1000;
   send(

@@ -35,6 +35,7 @@ const signupSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(RESET_AUTH, (state) => {
+        // The error stays, because the first page of the log-in shows it after the forms were reset.
         state.state = 'done';
       })
       .addCase(UPDATE_LOG_IN_ERRORS, (state, { value }: LogInErrors) => {

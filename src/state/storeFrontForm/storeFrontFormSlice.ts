@@ -4,7 +4,7 @@ import { LOG_OUT } from '../auth/actionTypes';
 
 interface StoreFrontFormState {
   backdrop: {
-    /** Its address; it is saved with the rest of the form. */
+    /** The address of the picture, which is saved together with the form. */
     path: string;
     isUploading: boolean;
     error: boolean;
@@ -13,7 +13,7 @@ interface StoreFrontFormState {
 
 const initialState: StoreFrontFormState = { backdrop: { path: '', isUploading: false, error: false } };
 
-/** The steps of uploading a new backdrop. */
+/** The steps of the thunk `uploadBackdrop`, which the state cannot import. */
 const uploading = createAction('storefront/uploadBackdrop/pending');
 const uploaded = createAction<string>('storefront/uploadBackdrop/fulfilled');
 const notUploaded = createAction('storefront/uploadBackdrop/rejected');
@@ -43,7 +43,7 @@ const storeFrontFormSlice = createSlice({
         backdrop.isUploading = false;
       })
       .addCase(LOG_OUT, ({ backdrop }) => {
-        // A log-out ends the upload, which is no failure.
+        // A log-out ends the upload. That is no failure, so `notUploaded` then reports none.
         backdrop.isUploading = false;
       });
   },

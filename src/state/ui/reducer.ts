@@ -2,7 +2,7 @@ import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
 
 interface DisplayModal {
   show: boolean;
-  /** Missing if the screen has its own texts. */
+  /** Absent if the screen that shows the message has a text for it. */
   body?: string;
 }
 

@@ -26,7 +26,7 @@ export const UPDATE_VIEWER_STRIPE_INFO = 'UPDATE_VIEWER_STRIPE_INFO';
 export const TOGGLE_CHECKING_STRIPE_STATUS = 'TOGGLE_CHECKING_STRIPE_STATUS';
 export const DELETE_STRIPE_ACCOUNT = 'DELETE_STRIPE_ACCOUNT';
 
-/** Members that fit the name being typed in a listing. */
+/** Suggestions for the name of a member that is being typed in a listing; see `state/hashtags/actionTypes.ts`. */
 export const LOADING_USERS_COMMENT = 'LOADING_USERS_COMMENT';
 export const FETCHING_USERS_COMMENT = 'FETCHING_USERS_COMMENT';
 export const RECEIVED_USERS_COMMENT = 'RECEIVED_USERS_COMMENT';

@@ -51,7 +51,7 @@ type SuggestionAction =
   | { type: typeof types.FETCHING_USERS_COMMENT; time: number }
   | { type: typeof types.RECEIVED_USERS_COMMENT; data: MemberRecord[]; query: string; time: number };
 
-/** Adds an id to a list on the viewer's own record, or removes it, such as that of a brand from `followedBrands`. */
+/** Adds an id to one of the lists in the viewer's record, or removes it. FOLLOWING_BRAND adds to `followedBrands`. */
 type ListedAction<Type extends string, IdField extends string> = {
   type: Type;
   viewerID: string;

@@ -16,8 +16,9 @@ const noUsers: UserTable = {};
 
 const isDefaultAvatar = (avatar: string): boolean => Object.values(DEFAULT_AVATARS).includes(avatar);
 
-/** A default avatar changes with the identity, a photo of their own stays. */
+/** A default avatar changes together with the member's identity; a photo of their own stays. */
 function avatarFor(user: UserEntry | undefined, value: Partial<ViewerRecord>): Pick<UserEntry, 'avatar'> {
+  // In a whole record other fields come first, so that it does not count as a change of the identity.
   const isIdentityChange = Object.keys(value)[0] === 'identity';
   if (!isIdentityChange || (user?.avatar && !isDefaultAvatar(user.avatar))) return {};
   return { avatar: getEntry<string>(DEFAULT_AVATARS, value.identity ?? '') ?? DEFAULT_AVATARS.noIdentity };

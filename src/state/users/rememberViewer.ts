@@ -13,7 +13,7 @@ export const rememberViewer: Middleware<object, RootState> =
     const before = selectViewer(getState());
     const result = next(action);
     const viewer = selectViewer(getState());
-    // In the same form as a `FetchResult`.
+    // The viewer is stored like the result of a request: a `FetchResult` without an error.
     if (viewer._id && viewer._id === before._id && viewer !== before) void setItem(STORAGE_KEYS.viewer, [null, viewer]);
     return result;
   };

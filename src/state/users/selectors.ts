@@ -23,6 +23,7 @@ export const selectUsers = ({ users }: RootState): UserTable => users.all;
 
 export const selectUser = ({ users }: RootState, userId: string): UserEntry => getEntry(users.all, userId) ?? nobody;
 
+/** Finds only members whose profile was looked up by user name before. */
 export const selectUserByUsername = (state: RootState, username: string): UserEntry =>
   selectUser(state, getEntry(state.users.userProfiles, username)?._id ?? '');
 

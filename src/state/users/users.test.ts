@@ -50,7 +50,7 @@ test.each([
   ['FOLLOWING_BRAND', 'b3', ['b1', 'b2', 'b3']],
   ['UNFOLLOWING_BRAND', 'b1', ['b2']],
   ['UNFOLLOWING_BRAND', 'b3', ['b1', 'b2']],
-] as const)('%s %s leaves the viewer with %j', (type, brandID, followedBrands) => {
+] as const)('after %s %s, the viewer follows the brands %j', (type, brandID, followedBrands) => {
   const { dispatch, state } = storeWith();
   dispatch({ type, viewerID: 'ada1', brandID });
   expect(select.selectViewer(state()).followedBrands).toEqual(followedBrands);
@@ -69,7 +69,7 @@ test('actions about unknown members or lists change nothing', () => {
 const ownPhoto = 'https://images.example.com/ada.jpg';
 
 test.each<[string, string | undefined, UserEntry, string | undefined]>([
-  ['a default avatar changes with it', DEFAULT_AVATARS.vegetarian, { identity: 'omnivore' }, DEFAULT_AVATARS.omnivore],
+  ['a default avatar changes, too', DEFAULT_AVATARS.vegetarian, { identity: 'omnivore' }, DEFAULT_AVATARS.omnivore],
   ['a missing avatar is added', undefined, { identity: 'flexitarian' }, DEFAULT_AVATARS.flexitarian],
   ['a photo of the member’s own stays', ownPhoto, { identity: 'omnivore' }, ownPhoto],
   ['an empty one has a default avatar, too', DEFAULT_AVATARS.omnivore, { identity: '' }, DEFAULT_AVATARS.noIdentity],
@@ -79,7 +79,7 @@ test.each<[string, string | undefined, UserEntry, string | undefined]>([
     { name: 'Ada', identity: 'omnivore' },
     DEFAULT_AVATARS.vegetarian,
   ],
-])('a changed identity: %s', (_, avatar, value, expected) => {
+])('when a member’s identity changes, %s', (_, avatar, value, expected) => {
   const { dispatch, state } = storeWith({ ...ada, avatar });
   dispatch({ type: types.UPDATED_USERS, _id: 'ada1', value });
   expect(select.selectViewer(state())).toMatchObject({ ...value, avatar: expected });

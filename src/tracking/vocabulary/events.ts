@@ -4,7 +4,7 @@ interface Act {
   event: string;
 }
 
-/** The last part of a composed event name: fixed texts, and builders for the rest. */
+/** The last part of a composed event name: either a fixed text, or a function that puts it together. */
 export const events = {
   app: {
     changeCountry: (code: string) => `changed-country-to-${code}`,

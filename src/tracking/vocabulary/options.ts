@@ -1,4 +1,4 @@
-/** The values that the builders of event parts take. */
+/** The values for the functions in `events`, such as the `type` of a pressed button. */
 export const options = {
   actions: {
     back: 'back',

@@ -1,6 +1,6 @@
 /**
- * The names of the app's screens in analytics. Screens pass each other the keys as `screen` and `previousScreen`; the
- * values are sent as they are, whatever their style.
+ * The names of the app's screens in analytics, which are sent as they are, whatever their style. Where a component
+ * takes a `screen`, it may be a name or its key: `tapBack` and `screenName` turn a key into the name.
  */
 export const screens = {
   zorvelaInfo: 'zorvela_info',

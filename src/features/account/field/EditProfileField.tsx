@@ -52,7 +52,7 @@ function Editor({ field }: { field: TextField }) {
   const dispatch = useAppDispatch();
   const title = useTitle(field);
   const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
-  /** Undefined until something is typed: the field shows the saved text until then. */
+  /** Undefined until something is typed; until then, the field shows the saved text. */
   const [typed, setTyped, endSave] = useUnsaved<string | undefined>(field, undefined);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
@@ -64,9 +64,9 @@ function Editor({ field }: { field: TextField }) {
   const availability = useNameCheck(isName && isChanged && !typingProblem ? value : undefined, refusals);
   const isNameFree = availability === 'free';
   const isChecking = isName && isChanged && !typingProblem && !availability;
-  const taken = availability === 'taken' ? 'editProfile.errors.usernameTaken' : undefined;
-  // A save that seemed to fail may have succeeded after all. Then nothing is changed any more, and no error is shown.
-  const problem = typingProblem ?? taken ?? (isChanged ? saveProblem : undefined);
+  const takenProblem = availability === 'taken' ? 'editProfile.errors.usernameTaken' : undefined;
+  // If a save that seemed to fail has succeeded after all, `isChanged` is false by now, and its error disappears.
+  const problem = typingProblem ?? takenProblem ?? (isChanged ? saveProblem : undefined);
   const canSave = isChanged && !typingProblem && availability !== 'taken' && !isChecking;
 
   const save = async () => {
@@ -103,6 +103,7 @@ function Editor({ field }: { field: TextField }) {
           isActive={canSave}
           label={t('app.update')}
           onPress={submit}
+          // The button is also busy while the server checks a user name.
           status={isChecking ? 'saving' : status}
         />
       }

@@ -11,7 +11,7 @@ export const textFieldOf = (type: string | undefined): TextField =>
 
 export const BIO_LIMIT = 200;
 
-/** The typed text as the field keeps it: not longer than allowed, and in a user name without spaces and capitals. */
+/** The typed text as the field keeps it: a bio is cut to its limit, and a user name has neither spaces nor capitals. */
 export function normalized(field: TextField, typed: string): string {
   if (field === 'description') return withinLimit(typed, BIO_LIMIT);
   return field === 'username' ? typed.toLowerCase().replace(/\s/g, '') : typed;

@@ -6,7 +6,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 import { screens } from '@/tracking/vocabulary';
 
-import { reportSubmission, saveProfileField } from '../saveProfileField';
+import { saveProfileField, trackSubmission } from '../saveProfileField';
 import type { TextField } from './fieldRules';
 
 const rename =
@@ -22,7 +22,7 @@ const rename =
 export const saveField =
   (field: TextField, value: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    reportSubmission(screens.editProfileField, { [field]: value });
+    trackSubmission(screens.editProfileField, { [field]: value });
     const isSaved = await dispatch(field === 'username' ? rename(value) : saveProfileField(field, value));
     if (isSaved && field === 'name') quietly(() => marketing.setUserFirstName(value));
     if (isSaved && field === 'username') quietly(() => marketing.setUserName(value));

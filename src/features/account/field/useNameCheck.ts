@@ -7,12 +7,12 @@ import { selectViewerId } from '@/state/users/selectors';
 
 const DEBOUNCE_MS = 300;
 
-/** `unknown`: the check failed. The server decides when the name is saved. */
+/** `unknown`: the check has failed, so only the save will show whether the name is taken. */
 type Availability = 'free' | 'taken' | 'unknown';
 
 /**
- * Whether a user name is free; undefined while that is being checked, and without a name. Each refused save repeats the
- * check: somebody may have taken the name meanwhile.
+ * Whether a user name is free. Undefined until the server has answered, and if there is no name. `refusals` counts the
+ * saves that were refused: each of them repeats the check, since somebody may have taken the name meanwhile.
  */
 export function useNameCheck(name: string | undefined, refusals: number): Availability | undefined {
   const viewerId = useAppSelector(selectViewerId);

@@ -21,7 +21,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { IDENTITIES, labelOfIdentity } from '../public/identities';
 import { MemberOnly } from '../public/MemberOnly';
-import { reportIdentity } from './reportIdentity';
+import { trackIdentityChange } from './trackIdentityChange';
 
 type Navigation = ScreenProps<'ChooseIdentity'>['navigation'];
 
@@ -65,7 +65,7 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
 
   const goOn = async () => {
     if (!chosen || !navigation.isFocused()) return;
-    reportIdentity(original, chosen);
+    trackIdentityChange(original, chosen);
     const saving = dispatch(users.update({ _id, value: { identity: chosen }, original }));
     // Replaces this screen, so that going back does not repeat the question.
     navigation.replace('Profile', { username, previousScreen: 'ChooseIdentity', selectedIdentity: chosen });

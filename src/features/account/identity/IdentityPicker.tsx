@@ -20,7 +20,7 @@ import { saveProfileField } from '../saveProfileField';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
 import { IDENTITIES, labelOfIdentity } from '../public/identities';
-import { reportIdentity } from './reportIdentity';
+import { trackIdentityChange } from './trackIdentityChange';
 
 interface TileProps {
   label: string;
@@ -56,7 +56,7 @@ export function IdentityPicker() {
 
   const save = async () => {
     if (!chosen) return false;
-    reportIdentity(current, chosen);
+    trackIdentityChange(current, chosen);
     const isSaved = await dispatch(saveProfileField('identity', chosen));
     setHasFailed(!isSaved);
     if (isSaved) quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.identity, chosen));

@@ -29,7 +29,7 @@ import { ResetMailSheet } from './ResetMailSheet';
 
 const screen = screens.changePassword;
 
-function reportPress(type: string): void {
+function trackPress(type: string): void {
   const event = events.action.buttonPressed({ type, event: options.actions.submit });
   void sendEvent({ event: [screen, categories.action, event].join('_') });
 }
@@ -89,7 +89,7 @@ function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void
   const [isSent, setIsSent] = useState(false);
 
   const [openForgotPassword, isSending] = useOnePress(async () => {
-    reportPress(options.types.forgotPassword);
+    trackPress(options.types.forgotPassword);
     if (!email) {
       navigation.navigate('WebViewContainer', { uri: `${config.sharing.rootUrl}forgot` });
       return;
@@ -110,7 +110,8 @@ function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void
   );
 }
 
-const BANNER_MS = 1000;
+/** How long after the answer the banner appears, in ms. */
+const BANNER_DELAY_MS = 1000;
 const noPasswords: Passwords = { current: '', next: '', repeated: '' };
 
 export function ChangePassword() {
@@ -123,16 +124,16 @@ export function ChangePassword() {
   useEffect(() => void sendEvent({ event: EVENT_NAMES.settings.viewChangePassword }), []);
 
   const save = async () => {
-    const outcome = dispatch(changePassword({ password: current, newPassword: next }));
-    reportPress(options.types.changePassword);
-    const result = await outcome;
-    // Empties a form that stays open because another screen covers it.
-    if (result === 'changed') void delay(BANNER_MS).then(() => setPasswords(noPasswords));
+    trackPress(options.types.changePassword);
+    const result = await dispatch(changePassword({ password: current, newPassword: next }));
+    // A form that is covered by another screen does not close, and must not keep the passwords. Any other form has
+    // closed when the banner appears, so nobody sees its fields being cleared.
+    if (result === 'changed') void delay(BANNER_DELAY_MS).then(() => setPasswords(noPasswords));
     if (result === 'incorrect') setErrors({ current: 'changePassword.errors.incorrectPassword' });
     if (result === 'failed') setErrors({ submission: 'changePassword.errors.submit' });
     return result === 'changed';
   };
-  const { status, startSaving } = useSaving({ field: 'password', save, pause: 500, bannerAfter: BANNER_MS });
+  const { status, startSaving } = useSaving({ field: 'password', save, closeAfter: 500, bannerAfter: BANNER_DELAY_MS });
   const submit = () => {
     if (status !== 'editing') return;
     const found = findPasswordErrors(passwords);

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/textKeys';
 export interface Passwords {
   current: string;
   next: string;
-  /** The new one again. */
+  /** The new password, typed a second time. */
   repeated: string;
 }
 

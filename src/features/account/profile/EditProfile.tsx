@@ -25,7 +25,7 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
 import { labelOfIdentity } from '../public/identities';
-import { type EditedField, reportSubmission, saveProfileField } from '../saveProfileField';
+import { type EditedField, saveProfileField, trackSubmission } from '../saveProfileField';
 import { ProfileRow } from './ProfileRow';
 import { SwitchRow } from './SwitchRow';
 import { UpdateProfilePhotoButton } from './UpdateProfilePhotoButton';
@@ -33,16 +33,16 @@ import { usePushSwitch } from './usePushSwitch';
 
 const screen = screens.editProfile;
 
-/** Saves a choice at once. If that fails, the row shows the old value again, and a message tells of it. */
+/** Saves a choice at once. If that fails, the row shows the old value again, and a message says so. */
 const saveChoice =
   <Field extends EditedField>(field: Field, value: ViewerRecord[Field]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    reportSubmission(screen, { [field]: value });
+    trackSubmission(screen, { [field]: value });
     const isSaved = await dispatch(saveProfileField(field, value));
     if (!isSaved) showFailure(i18n.t('editProfile.errors.updateError'));
   };
 
-const reportNavigation = (event: string) => void sendEvent({ event: [screen, categories.navigation, event].join('_') });
+const trackNavigation = (event: string) => void sendEvent({ event: [screen, categories.navigation, event].join('_') });
 
 /** The rows that everybody can see on the viewer's profile. */
 function PublicRows() {
@@ -135,7 +135,7 @@ function Profile() {
   const avatarStatus = useAppSelector((state) => state.users.avatarStatus);
 
   const { _id: userId = '', influencer } = viewer;
-  // Another phone may have changed something since.
+  // Another phone may have changed the profile since it was last read.
   useGetUserQuery({ id: userId, excludeFields: omittedInProfileForm }, { refetchOnMountOrArgChange: true });
   const fetchReferralCode = useEffectEvent(() => {
     if (userId && influencer) void dispatch(users.fetchAmbassador({ userId }));
@@ -145,7 +145,7 @@ function Profile() {
   const goToUploadAvatar = () => {
     if (avatarStatus.isLoading) return;
     handleGalleryPermissions({ screen, type: 'avatar', nextScreen: ROUTE_NAMES.EDIT_PROFILE });
-    reportNavigation(events.navigation.buttonPressed({ screen: screens.editAvatar }));
+    trackNavigation(events.navigation.buttonPressed({ screen: screens.editAvatar }));
   };
 
   return (
@@ -163,7 +163,7 @@ function Profile() {
 /** The viewer's own profile data, and the ways to change it. */
 export function EditProfile() {
   const texts = useTexts().editProfile;
-  useEffect(() => reportNavigation(events.navigation.reached({ screen })), []);
+  useEffect(() => trackNavigation(events.navigation.reached({ screen })), []);
   return (
     <FormScreen previousScreen={screens.settings} screen={screen} title={texts.header}>
       <Profile />

@@ -34,7 +34,7 @@ export function usePushSwitch() {
     if (await requestPermission('notification', { openSettings })) await dispatch(acceptNotifications());
   };
   const turnOff = async (press: number) => {
-    // An app cannot give back a permission: only the phone's settings can.
+    // An app cannot give up a permission by itself, so the phone's settings open.
     const openSettings = (await checkPermissions('notification')) === 'granted';
     void requestPermission('notification', { openSettings });
     await dispatch(removeNotifications())

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Shows a form as soon as the viewer's record has loaded: after a reload, or from a link, the form may open earlier. A
- * visitor gets the sign-up prompt instead.
+ * Shows its children to members only, and the sign-up prompt to visitors. If the app has just been started by a link or
+ * a reload, it first waits until the viewer's record has loaded.
  */
 export function MemberOnly({ screen, children }: Props) {
   const dispatch = useAppDispatch();

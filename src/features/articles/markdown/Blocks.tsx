@@ -75,7 +75,7 @@ function List({ items }: { items: MarkdownElement[] }) {
 const words = { flex: 1, minWidth: 0 } as const;
 
 const styles = StyleSheet.create({
-  // Nearer to the text that follows.
+  // A heading is nearer to the text below it than to the text above.
   heading: { marginTop: 16, marginBottom: -4 },
   list: { gap: 12 },
   tightList: { gap: 6 },

@@ -11,8 +11,9 @@ import type { MarkdownElement } from './readMarkdown';
 import { textStyles } from './textStyles';
 
 /**
- * A picture, or its alternative text until it has loaded. Its shape is known only then: below the visible part of the
- * page it gets its full height, elsewhere it is fitted into the placeholder, so that the text does not jump.
+ * A picture, or its alternative text until the picture has loaded. Only then is its shape known. A picture that is still
+ * below the screen gets its full height; any other is fitted into the square placeholder, so that the text in view does
+ * not jump.
  */
 export function Picture({ element }: { element: MarkdownElement }) {
   const { address, text } = element;

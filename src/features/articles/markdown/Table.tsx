@@ -15,7 +15,7 @@ const MAX_LETTERS = 16;
 
 const wordsIn = ({ text, children }: MarkdownElement): string => text + children.map(wordsIn).join('');
 
-/** In letters; those of Chinese and Japanese are twice as wide. */
+/** The width of a text in letters. A Chinese or Japanese character is as wide as two. */
 const lengthOf = (text: string) => text.replace(/[\u2e80-\u{1ffff}]/gu, 'xx').length;
 
 /** Wide enough that no word breaks, even where a browser enlarges the letters by half. */

@@ -31,6 +31,6 @@ test.each([
   ['a <script>b()</script><style>c</style> d', 'paragraph(text("a ") text(" d"))'],
   ['3 < 5 &amp; 5 > 3 &copy;', 'paragraph(text("3 < 5 & 5 > 3 ©"))'],
   ['', ''],
-])('reads %j', (text, expected) => {
+])('the Markdown %j is read as %s', (text, expected) => {
   expect(read(text)).toBe(expected);
 });

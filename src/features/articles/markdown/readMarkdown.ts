@@ -21,19 +21,21 @@ export interface MarkdownElement {
 const reader = new MarkdownIt({ html: true, linkify: true });
 // Reads HTML blocks like inline HTML, so that only their tags are dropped, and not the text in them.
 reader.disable('html_block');
-// "done.It" is no address.
+// Otherwise "done.It" would become a link.
 reader.linkify.set({ fuzzyLink: false, fuzzyEmail: false });
 // Addresses are checked where they are drawn. If one were refused here, its Markdown would be shown as it was typed.
 reader.validateLink = () => true;
 
 const lineBreak = /^<br\b/i;
-/** The content of these is not text to read. */
+/** What these tags contain is code, not text to read. */
 const silentTag = /^<(script|style)\b/i;
 
+/** Drops all HTML tags except line breaks, but keeps the text between them. */
 function withoutHtml(tokens: Token[]): Token[] {
   let isSilent = false;
   return tokens.filter(({ type, content }) => {
     if (type !== 'html_inline') return !isSilent;
+    // The content of a silent tag ends at the next tag, which is normally the closing one.
     isSilent = silentTag.test(content);
     return lineBreak.test(content);
   });
@@ -48,6 +50,7 @@ function elementOf(token: Token): MarkdownElement {
     tag,
     text: content,
     address: attribute('href') || attribute('src'),
+    // In a numbered list, `info` is the number of an item, and `markup` the full stop after it.
     marker: info ? `${info}${markup}` : '•',
     align: align as MarkdownElement['align'],
     isTight: hidden,
@@ -64,6 +67,7 @@ function readTask(item: MarkdownElement): void {
   item.marker = box[1] === ' ' ? '☐' : '☑\uFE0E';
 }
 
+/** Called as soon as an element has all its children. */
 function finish(element: MarkdownElement | undefined): void {
   if (element?.type === 'list_item') readTask(element);
   if (element?.type === 'link' && element.children.some(({ type }) => type === 'image')) element.type = 'blocklink';
@@ -71,7 +75,7 @@ function finish(element: MarkdownElement | undefined): void {
 
 function elementsOf(tokens: Token[]): MarkdownElement[] {
   const elements: MarkdownElement[] = [];
-  /** The elements around the next one, innermost last. */
+  /** The elements that contain the next one, the innermost last. */
   const open: MarkdownElement[] = [];
   for (const token of tokens) {
     const siblings = open.at(-1)?.children ?? elements;

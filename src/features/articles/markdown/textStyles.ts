@@ -22,7 +22,7 @@ export const textStyles = StyleSheet.create({
   code: { fontFamily: monospaced, fontSize: 13, lineHeight: 20 },
 
   strong: { fontFamily: FONTS.Montserrat[700] },
-  // iOS does not slant a font that has no italic letters: heavier ones take their place.
+  // iOS does not slant a font without italic letters, so emphasised words are heavier there.
   em: Platform.select({ ios: { fontFamily: FONTS.Montserrat[600] }, default: { fontStyle: 'italic' } }),
   s: { textDecorationLine: 'line-through' },
   code_inline: { fontFamily: monospaced, fontSize: 13, backgroundColor: COLORS.liquorice.p30 },

@@ -22,7 +22,7 @@ import { toggled } from './toggled';
 
 const noTags: string[] = [];
 
-/** Asks a new member which hashtags to follow; those of their interests are chosen already. */
+/** Asks a new member which hashtags to follow. The hashtags of their interests are selected from the start. */
 export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTags'>) {
   const {
     selectedInterests = noTags,
@@ -33,7 +33,7 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);
-  // The screen before has no hashtags to pass on when it could not load the interests.
+  // If the previous screen could not load the interests, it has passed on no hashtags.
   const interests = useGetInterestsQuery({ language }, { skip: uniqueTags.length > 0 });
   const tags = uniqueTags.length > 0 ? uniqueTags : hashtagsOf(interests.data ?? []);
   const [selection, setSelection] = useState(selectedUniqueTags);

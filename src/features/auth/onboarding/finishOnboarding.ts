@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
-import { newMember } from '@/services/auth/newMember';
+import { newMembers } from '@/services/auth/newMembers';
 import { createUserFollowHashtags } from '@/services/hashtags';
 import { resumeUnsent } from '@/services/resumeUnsent';
 import { services } from '@/services/services';
@@ -18,6 +18,7 @@ import { getSectionKeyAndSearchTermFromSelectedInterests } from './interests';
 /** Followed by members who choose no hashtag, so that their feed is not empty. */
 const defaultTag = 'reviewwithaview';
 
+/** `exploreInterests` are the same interests as `selectedInterests`, with what "Explore" can show for each of them. */
 interface Answers extends Pick<
   Required<NonNullable<ScreenParams['OnboardingTags']>>,
   'selectedInterests' | 'exploreInterests'
@@ -39,7 +40,7 @@ export const finishOnboarding =
     quietly(() => marketing.setUserAttribute(attributes.interests, selectedInterests));
     quietly(() => marketing.setUserAttribute(attributes.interestHashtags, hashtags));
 
-    newMember.forget(readItem(STORAGE_KEYS.username));
+    newMembers.forget(readItem(STORAGE_KEYS.username));
     await createUserFollowHashtags({ tags: hashtags });
     await setItem(STORAGE_KEYS.newFollowingHashtag, true);
     void dispatch(services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }));
@@ -49,5 +50,6 @@ export const finishOnboarding =
       name: 'Main',
       params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
     });
+    // Not earlier, since a reminder of an unsent post would have interrupted the onboarding.
     dispatch(resumeUnsent());
   };

@@ -38,7 +38,7 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const typedBefore = useAppSelector((state) => state.auth.index.email);
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
-  // The other pages lie above this one and close with it, so nobody is left who would continue the sign-up.
+  // The other pages lie above this one and close with it, so the sign-up cannot continue.
   useEffect(() => provenUser.forget, []);
   const isBusyWith = (name: typeof method) => isBusy && method === name;
 

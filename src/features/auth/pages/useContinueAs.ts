@@ -17,7 +17,7 @@ export interface SignUpFormParams {
 
 /**
  * Continues after a sign-in: logs a member in, and opens the sign-up form for anybody else. After a sign-in by password,
- * `passwords` holds it for the form.
+ * `passwords` passes that password on to the form.
  */
 export function useContinueAs() {
   const dispatch = useAppDispatch();
@@ -35,7 +35,7 @@ export function useContinueAs() {
       dispatch(setSignupState({ state: 'signup-details' }));
       navigation.navigate('SignUpFormNew', { email, uid: user.uid, ...(providerId && { providerId }) });
     };
-    // After a sign-in by password there is no look-up: `logIn` calls `onNobody` if the token belongs to no member.
+    // After a sign-in by password, the address is not looked up: `logIn` calls `onNobody` if there is no such member.
     const isNew = providerId !== undefined && !(await checkIfEmailExistsInMongo(email, signal));
     if (signal.aborted) return;
     const onNobody = providerId ? undefined : openForm;

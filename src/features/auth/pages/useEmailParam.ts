@@ -6,8 +6,8 @@ import { provenUser } from './provenUser';
 import type { SignUpFormParams } from './useContinueAs';
 
 /**
- * The email address from the first screen. Links can open the later screens directly: without an address, or with the
- * account of somebody else, the visitor is sent to the first one.
+ * The email address that was typed on the first screen. A link can also open a later screen directly. Without an address,
+ * or with somebody else's account, it leads to the first screen instead.
  */
 export function useEmailParam(params: Partial<SignUpFormParams> = {}): string {
   const navigation = useAppNavigation();

@@ -48,7 +48,7 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     const signal = getSignal();
-    // On every submit, since the log-in page can lead back to this form with another proof.
+    // Done on every submit, since the log-in page can lead back to this form with another proof.
     Object.assign(progress, provenUser.take(uid));
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
@@ -64,8 +64,8 @@ export function useSignUp({ email, uid, providerId }: SignUpFormParams) {
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
-      // If an earlier try may have arrived (`sent`), the address may be taken by their own new account. Then they stay
-      // here, to try again.
+      // If an earlier try may have arrived (`sent`), the address may be taken by the account that this try has created.
+      // The form then stays open for another try.
       if (!progress.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;

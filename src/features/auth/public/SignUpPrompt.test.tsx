@@ -10,7 +10,7 @@ import { SignUpPrompt } from './SignUpPrompt';
 const show = (prompt: React.ReactElement) => renderWithStore(<NavigationContainer>{prompt}</NavigationContainer>);
 const events = () => getLatestHistory().map(({ event, data }) => [event, data?.screen_name ?? data?.screen]);
 
-test('leads to the sign-up, unless the screen passes its own button function', () => {
+test('the sign-up prompt leads to the sign-up, unless its screen passes another function', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   show(<SignUpPrompt screen="impact" text="" />);
   expect(screen.getByText(/Support a cause you care about/)).toBeOnTheScreen();

@@ -48,12 +48,12 @@ const contentOf = (screen: string) =>
   Object.hasOwn(contents, screen) ? contents[screen as keyof typeof contents] : contents.others;
 
 interface Props {
-  /** The analytics name of the screen that shows it. */
+  /** The analytics name of the screen that shows the prompt. */
   screen: string;
-  /** Instead of the screen's own sentence. */
+  /** Replaces the sentence in `contents`. */
   text?: string;
   showButton?: boolean;
-  /** Instead of opening the sign-up. */
+  /** Called in place of opening the sign-up. */
   buttonFunction?: () => void;
 }
 

@@ -33,6 +33,7 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
   const [openedWith, setOpenedWith] = useState(params);
   const [isLogin, setIsLogin] = useState(params?.authType === 'login');
 
+  // Something has asked for the sheet again while it is open.
   if (params !== openedWith) {
     setOpenedWith(params);
     setIsLogin(params?.authType === 'login');
@@ -54,6 +55,7 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
     sendView(isLogin ? 'signUp' : 'logIn');
   };
 
+  /** Also closes the screens below the sheet, since only a member can finish what was begun there. */
   const closeModal = () => {
     Keyboard.dismiss();
     NavigationService.resetToFeed();

@@ -91,7 +91,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
         value={index.password}
       />
-      {/* The store has the key of the message. */}
+      {/* The store has only the key of the message. */}
       <SubmitError error={errors.submit && (getEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
       <Pressable accessibilityRole="button" onPress={goToForgotPassword} style={styles.forgotten}>
         <CustomText style={styles.forgottenText}>{logIn.forgotPassword}</CustomText>

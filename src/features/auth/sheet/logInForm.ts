@@ -48,14 +48,14 @@ export const isLogInReady = ({ auth }: RootState): boolean => {
   return email && password;
 };
 
-/** Sends the form, unless something is wrong with it or it is on its way already. */
+/** Sends the form, unless it has errors or is already being sent. */
 export const submitLogIn =
   (signal: AbortSignal): AppThunk =>
   (dispatch, getState) => {
     const { auth } = getState();
     if (auth.logInStatus.loading.submit) return;
     const { email, password } = auth.index;
-    // The debounced validation may not have seen the last letters. It shows the errors.
+    // The debounced validation, which also shows the errors, may not have seen the last letters yet.
     const value = { email: !emailProblem(email), password: !passwordProblem(password) };
     dispatch({ type: UPDATE_LOG_IN_VALIDATION, value });
     if (!isLogInReady(getState())) return;

@@ -52,7 +52,7 @@ const checkIfTaken =
     const text = fields[field];
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
     const [isTakenOrError, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
-    // The text has changed since then, and the new text gets its own check.
+    // This answer is about an older text. The new text gets its own check.
     if (getState().auth.index[field] !== text) return;
 
     const { errors } = selectTexts(getState()).signUp;
@@ -108,7 +108,7 @@ const repeatFailedChecks =
     }
   };
 
-/** Sends the form, unless something is wrong with it or it is on its way already. */
+/** Sends the form, unless it has errors or is already being sent. */
 export const submitSignUp =
   (referralCode: string, progress: SignUpProgress, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -116,12 +116,12 @@ export const submitSignUp =
     if (auth.signUpStatus.loading.submit) return;
     dispatch(repeatFailedChecks(progress));
     const { username, email, password } = auth.index;
-    // The debounced validation may not have seen the last letters. It shows the errors.
+    // The debounced validation, which also shows the errors, may not have seen the last letters yet.
     dispatch({ type: UPDATE_SIGN_UP_VALIDATION, value: { password: !passwordProblem(password) } });
     if (!isSignUpReady(getState())) return;
 
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
-    // With another address it is another sign-up, which must not continue with the account of the earlier one.
+    // Another address means another sign-up, which must not continue with the account of an earlier try.
     if (progress.email !== email) Object.assign(progress, { email, passwords: [], sent: undefined });
     const account = { username, password, referralCode };
     await dispatch(services.auth.signUp({ ...account, progress, location, signal })).catch(ignoreCancel);

@@ -24,11 +24,11 @@ interface Options {
 
 interface ChatConnection {
   streamUser: ChatUser | undefined;
-  /** 0 also when the number is not known. */
+  /** Resolves with 0 if the number is not known. */
   getUnreadMsgCount: () => Promise<number>;
   /**
-   * Both take the viewer's chat id (`streamId`) first, and always resolve: what fails is tried again later.
-   * `unblockUser` lifts a block only if the product's server no longer has it.
+   * `blockUser` and `unblockUser` take the viewer's chat id (`streamId`) first, and always resolve: what fails is tried
+   * again later. `unblockUser` lifts a block only if the product's server no longer has it.
    */
   blockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   unblockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;

@@ -20,7 +20,7 @@ interface Props {
   isFirst: boolean;
   isLast: boolean;
   isSeen: boolean;
-  /** The chat service does not have it yet. */
+  /** The chat service does not have the message yet. */
   isUnsent: boolean;
   openThread?: (messageId: string) => void;
   conversationKey: string;

@@ -16,7 +16,7 @@ interface Props {
   messages: readonly ChatMessage[];
   openThread?: (messageId: string) => void;
   conversationKey: string;
-  /** Shown above the oldest. */
+  /** Shown above the oldest message. */
   top: ReactNode;
   /** Called when the oldest message is nearly in view. */
   onTop?: () => void;
@@ -35,7 +35,7 @@ const isSameDay = (one: { time: number } | undefined, other: { time: number }) =
 const isSameTurn = (one: ChatMessage | undefined, other: ChatMessage) =>
   one?.author.id === other.author.id && isSameDay(one, other) && Math.abs(other.time - one.time) < 5 * 60_000;
 
-/** The messages, from the newest upwards, and below them those that are still being sent. */
+/** The messages, the newest at the bottom, and below them those that are still being sent. */
 export function MessageColumn({ channel, messages, openThread, conversationKey, top, onTop }: Props) {
   const { members, readUntil } = useChannelState(channel);
   const { messages: unsent } = useUnsent(conversationKey);
@@ -51,7 +51,7 @@ export function MessageColumn({ channel, messages, openThread, conversationKey, 
   const column = useRef<ScrollView>(null);
   const newestUnsentId = unsent.at(-1)?.id;
   useEffect(() => {
-    // The lower end, since the column is reversed.
+    // In a reversed column, 0 is the lower end.
     if (newestUnsentId) column.current?.scrollTo({ y: 0, animated: true });
   }, [newestUnsentId]);
 

@@ -24,7 +24,7 @@ interface Props {
   threadId?: string;
 }
 
-/** The field for a new message. What is in it is kept until it is sent, also when the viewer leaves. */
+/** The field for a new message. It keeps its text and pictures until they are sent, even if the viewer leaves. */
 export function MessageField({ channel, conversationKey, threadId }: Props) {
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export function MessageField({ channel, conversationKey, threadId }: Props) {
   const placeholder = t(threadId ? 'answerPlaceholder' : 'placeholder');
 
   const send = () => {
-    // The latest text, not that of this render: the second of two quick presses finds nothing left to send.
+    // Not the text of the last render: the second of two quick presses must find nothing left to send.
     const latest = unsentAt(conversationKey);
     if (!latest.text.trim() && latest.pictures.length === 0) return;
     changeUnsent(conversationKey, { text: '', pictures: [] });

@@ -11,7 +11,7 @@ import type { ChatPicture } from '@/platform/chat/chat.types';
 import type { NewPicturesState } from './useNewPictures';
 
 interface Props extends Pick<NewPicturesState, 'uploads' | 'retry' | 'remove'> {
-  /** Those that have been uploaded. */
+  /** The pictures that have been uploaded. */
   pictures: readonly ChatPicture[];
 }
 

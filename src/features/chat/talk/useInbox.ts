@@ -8,7 +8,7 @@ import { otherMember } from '../otherMember';
 
 const lastTime = (channel: ChatChannel) => channel.getState().messages.at(-1)?.time ?? 0;
 
-/** The viewer's conversations, the one with the latest message first, also as new messages come in. */
+/** The viewer's conversations. The one with the latest message is always the first, even as new messages come in. */
 export function useInbox(client: ChatClient): Pages<ChatChannel> {
   const list = usePages(bySkip((skip) => client.findChannels('inbox', skip)));
   const [newest, setNewest] = useState<readonly ChatChannel[]>([]);

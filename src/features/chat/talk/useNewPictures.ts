@@ -42,7 +42,7 @@ function subscribe(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** Pictures are uploaded as soon as they are chosen, so that a message is quickly sent. */
+/** Pictures are uploaded as soon as they are chosen, so that the message can be sent quickly. */
 export function useNewPictures(channel: ChatChannel, conversationKey: string): NewPicturesState {
   const { t } = useTranslation('chat');
   const { client } = useStreamChat();
@@ -52,7 +52,7 @@ export function useNewPictures(channel: ChatChannel, conversationKey: string): N
   const upload = async (picture: LocalPicture) => {
     setUploads(conversationKey, [...without(picture), { ...picture, hasFailed: false }]);
     const uploaded = await channel.uploadPicture(picture).catch(() => undefined);
-    // It may have been removed, or its writer may have logged out.
+    // The viewer may have removed the picture meanwhile, or logged out.
     if (!uploadsAt(conversationKey).some(({ url }) => url === picture.url)) return;
     // This also works after the viewer has left the conversation.
     if (uploaded) changeUnsent(conversationKey, { pictures: [...unsentAt(conversationKey).pictures, uploaded] });

@@ -24,7 +24,7 @@ import { DeleteCommentButton } from './DeleteCommentButton';
 interface Props {
   comment: CommentRecord;
   reviewID: string;
-  /** What analytics calls that review. */
+  /** What analytics calls the review: a review, post or listing. */
   entityType: string;
 }
 

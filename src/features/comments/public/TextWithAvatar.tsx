@@ -63,6 +63,7 @@ export function TextWithAvatar({
             <CustomText style={styles.name}>{name}</CustomText>
           </Pressable>
         ) : (
+          // Always in English.
           <CustomText style={styles.name}>{COPY.en.app.userNotFound}</CustomText>
         )}
         {children}

@@ -16,7 +16,7 @@ import { impressionTypes } from '@/tracking/impressions';
 import type { OpenPage } from '../frame/EntityPage';
 import { ProductTile } from '../ProductTile';
 import { BrandHead } from './BrandHead';
-import { fetchFirstProducts, switchSort, takeLastSort } from './productOrder';
+import { fetchFirstProducts, switchSort, restoreLastSort } from './productOrder';
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.product);
 
@@ -34,7 +34,7 @@ export function BrandProducts({ brand, page }: Props) {
   const sort = useAppSelector((state) => selectBrandProductList(state, _id).sort);
 
   // A layout effect runs before the list below asks for its first page.
-  useLayoutEffect(() => dispatch(takeLastSort(_id)), [dispatch, _id]);
+  useLayoutEffect(() => dispatch(restoreLastSort(_id)), [dispatch, _id]);
   const products = useStoredPages({
     selectList: (state) => selectBrandProductList(state, _id),
     selectIds: (state) => selectBrandProductList(state, _id).items,

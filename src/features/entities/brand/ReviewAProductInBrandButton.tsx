@@ -8,6 +8,7 @@ import { useBeginReview } from '../frame/useBeginReview';
 
 /** Begins a review of one of the brand's products, which is chosen in the next step. */
 export function ReviewAProductInBrandButton({ brand }: { brand: BrandRecord }) {
+  // The texts of the review buttons on pages of restaurants, dishes, brands and products.
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('brand');
   const press = () =>

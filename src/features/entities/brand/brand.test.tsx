@@ -75,7 +75,7 @@ test('the page says so when a brand has no products or does not exist', async ()
   expect(screen.queryByTestId('actions-share')).toBeNull();
 });
 
-describe('the order of the products', () => {
+describe('the order of a brand’s products', () => {
   const firstPages = () =>
     pagesAsked()
       .filter(({ skip }) => skip === '0')
@@ -132,7 +132,7 @@ test('two stacked brand pages keep their own products, also after going back', a
   expect([listed(cacao._id), listed(spread._id)]).toMatchObject([{ length: 47 }, { length: 20 }]);
 });
 
-test('a follow shows at once and is taken back when it is refused', async () => {
+test('following a brand shows at once, and is reverted if the server refuses', async () => {
   const { _id } = brandRow('Good Spread');
   logIn(server, store);
   await open({ _id });
@@ -147,7 +147,7 @@ test('a follow shows at once and is taken back when it is refused', async () => 
   expect([follows(), events()[0]]).toEqual([true, 'follow brand']);
 });
 
-test('the page shows the name from the card while loading, and no link for an invalid website', async () => {
+test('the page of a brand shows the name from the card while loading, and no link to an invalid website', async () => {
   const { _id } = brandRow('Nutcraft');
   server.beSlow(1000);
   Object.assign(brandRow('Nutcraft'), { website: 'javascript:alert(1)', image: undefined, banner: undefined });
@@ -159,7 +159,7 @@ test('the page shows the name from the card while loading, and no link for an in
   expect(screen.queryByText('View website')).toBeNull();
 });
 
-test('the page can be drawn when fields of the record are null', async () => {
+test('the page of a brand can be drawn even if fields of the record are null', async () => {
   const { _id, name } = brandRow('Nutcraft');
   server.refuse({
     path: _id,

@@ -17,7 +17,7 @@ export const brandKind: EntityKind<BrandRecord> = {
   sharing: brandSharingMeta,
   follow: {
     list: 'followedBrands',
-    toggle: (brandID, tap) => services.brands.follow({ brandID, ...tap }),
+    toggle: (brandID, { viewerID, isFollowing }) => services.brands.follow({ brandID, viewerID, isFollowing }),
     engagement: engagementActions.followBrand,
     event: (brand_id, isFollowed) => ({ event: isFollowed ? followBrand : unfollowBrand, data: { brand_id } }),
   },

@@ -21,8 +21,8 @@ export const switchSort =
     void dispatch(fetchFirstProducts(brandID));
   };
 
-/** For a page that opens: sets its order to the one that was last chosen on the page of any brand. */
-export const takeLastSort =
+/** When the page of a brand opens: sorts its products in the order that was last chosen for any brand. */
+export const restoreLastSort =
   (brandID: string): AppThunk =>
   (dispatch, getState) => {
     const { brandSort } = getState().products;

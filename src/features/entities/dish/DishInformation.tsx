@@ -18,6 +18,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 interface Props {
   dish: DishRecord;
+  /** Whether `dish` is the whole record, and not only what the pressed card knew. */
   isWhole: boolean;
 }
 
@@ -30,7 +31,7 @@ export function DishInformation({ dish, isWhole }: Props) {
   const [restaurant] = restaurants;
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;
   const price = convertPriceToDollar(restaurant?.price?.average);
-  // The record of a card may lack `isActive`; in a whole record that means that the dish is gone.
+  // If a whole record lacks `isActive`, the dish is gone. The record of a card may lack it for any dish.
   const isGone = isActive === undefined ? isWhole : !isActive;
 
   const navigateToRestaurant = () => {

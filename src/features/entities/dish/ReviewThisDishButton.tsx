@@ -9,10 +9,12 @@ import { useBeginReview } from '../frame/useBeginReview';
 
 interface Props {
   dish: DishRecord;
+  /** Whether `dish` is the whole record, and not only what the pressed card knew. */
   isWhole: boolean;
 }
 
 export function ReviewThisDishButton({ dish, isWhole }: Props) {
+  // The texts of the review buttons on pages of restaurants, dishes, brands and products.
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('dish');
   const restaurant = referencedRecord(dish.restaurants?.[0]);

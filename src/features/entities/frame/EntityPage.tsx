@@ -15,8 +15,9 @@ import { useEntity } from './useEntity';
 import { usePageView } from './usePageView';
 
 export interface OpenPage extends PageReading {
-  /** The whole record has arrived from the server. Until then, the page shows what the pressed card knew. */
+  /** Whether the whole record has arrived from the server. Until then, the page shows what the pressed card knew. */
   isWhole: boolean;
+  /** Opens the screen on which members report a mistake in the record. */
   report: () => void;
 }
 
@@ -25,9 +26,9 @@ interface Props<Entity extends EntityRecord> {
   kind: EntityKind<Entity>;
   routeRecord: RouteRecord<Entity>;
   previousScreen?: string;
-  /** Draws something over the page, also while there is no record yet. */
+  /** Draws something over the page, even before there is a record. */
   renderFloating?: (record: Entity | undefined) => ReactNode;
-  /** The body, for a record with an `_id` and a name. Anything else of it may be missing. */
+  /** Draws the body of the page. The record has an `_id` and a name, but any other field may be missing. */
   children: (record: Entity, page: OpenPage) => ReactNode;
 }
 
@@ -41,11 +42,11 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
   const record = status === 'missing' ? undefined : known;
   usePageView(type, isWhole ? record?._id : undefined);
 
-  const reportView = useEffectEvent((seen: string) => {
+  const sendViewEvent = useEffectEvent((seen: string) => {
     if (events.view) void sendEvent(events.view(seen, routeRecord));
   });
   useEffect(() => {
-    if (id !== undefined) reportView(id);
+    if (id !== undefined) sendViewEvent(id);
   }, [id]);
 
   const page = (shown: Entity): OpenPage => ({

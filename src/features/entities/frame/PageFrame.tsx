@@ -11,13 +11,14 @@ import { tapBack } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 interface Props {
-  /** The key of the page's analytics name, and the name of the screen that led here. */
+  /** The analytics name of the page, or the key of that name in `screens`. */
   screen: string;
+  /** The analytics name of the screen that led here. */
   previousScreen?: string;
   title?: string;
-  /** On the right side of the header. */
+  /** Buttons on the right side of the header. */
   actions?: ReactNode;
-  /** Fetches the record again when the body could not be drawn. */
+  /** Called when the body could not be drawn and somebody presses "Retry". */
   startOver?: () => void;
   children: ReactNode;
 }

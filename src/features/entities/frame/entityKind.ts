@@ -9,7 +9,7 @@ export interface EntityRecord {
   name: string;
 }
 
-/** The record in the params of a page's route: often only its id; null from a broken link. */
+/** The record in the params of a page's route. It often has only an id, and a broken link gives null. */
 export type RouteRecord<Entity> =
   | ({ [Field in keyof Entity]?: Entity[Field] | undefined } & { id?: string; slugId?: string | number })
   | null
@@ -21,7 +21,7 @@ interface TrackedEvent {
   data?: Record<string, unknown>;
 }
 
-/** What `EntityPage` has to know of the places, dishes, products or brands whose pages it draws. */
+/** What differs between the pages of restaurants, dishes, products and brands, all of which `EntityPage` draws. */
 export interface EntityKind<Entity extends EntityRecord> {
   /** The name of the kind in routes, in lists of the viewer and in analytics. */
   type: SavedEntityType;
@@ -30,7 +30,7 @@ export interface EntityKind<Entity extends EntityRecord> {
   fetch: (id: string, previousScreen?: string) => AppThunk<Promise<FetchResult<Entity>>>;
   texts: { fetching: TextKey; notFound: TextKey };
   sharing: (record: Entity) => SharePayload;
-  /** Whether a record has what saving and sharing need; without this function it always has. */
+  /** Whether a record has all that saving and sharing need. Without this function, every record has. */
   canAct?: (record: Entity) => boolean;
   follow?: {
     /** The field of the viewer's record that lists what they follow. */
@@ -41,10 +41,10 @@ export interface EntityKind<Entity extends EntityRecord> {
   };
   /** What a visitor wanted to do, in the words of analytics. */
   engagement: { save: string; report: string };
-  /** Decides in place of `type` which reasons for a report are offered. */
+  /** The type under which a record is reported, if not `type`. It decides which reasons members can choose. */
   reportType?: string;
   events: {
-    /** Sent when the page opens. Without it the page reports its own view. */
+    /** Sent when the page opens. The page of a product has none here, since `useShops` reports its view. */
     view?: (id: string, routeRecord: RouteRecord<Entity>) => TrackedEvent;
     save: (id: string, isSaved: boolean) => TrackedEvent;
     share: (id: string) => TrackedEvent;

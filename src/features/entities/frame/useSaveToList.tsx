@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Saves a record to one of the viewer's lists. For one that is saved already, `choice` offers to add it to another list
- * or to remove it.
+ * Saves a record to one of the viewer's lists. If the record is saved already, `save` opens the menu `choice`, which
+ * offers to add it to another list or to remove it.
  */
 export function useSaveToList({ type, record, screen, previousScreen }: Options) {
   const { t, i18n } = useTranslation('collections');

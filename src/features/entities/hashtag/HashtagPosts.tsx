@@ -49,7 +49,7 @@ export function HashtagPosts({ tag, section, setSection, readTag }: Props) {
 
   return (
     <PageList
-      // If all posts are deleted or hidden, the hashtag is still in use.
+      // `NoPosts` asks for a first post. It would be wrong if there are posts, even if all are deleted or hidden.
       empty={hasPosts ? null : <NoPosts />}
       header={
         (hasPosts || list?.error) && (

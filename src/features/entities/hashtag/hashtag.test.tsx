@@ -29,7 +29,7 @@ const open = (tag?: string, wait?: number) =>
 const shown = (): string[] => listInFront().data;
 const likes = (id: string) => server.world.reviews.get(id)!.likes.length;
 
-test('each sort order keeps its own list, even if a page of the other one arrives late', async () => {
+test('recent and popular posts stay separate, even if a page of one list arrives after switching to the other', async () => {
   await open('vegan');
   const recent = shown();
   server.beSlow(1000);
@@ -55,14 +55,14 @@ test('two stacked hashtag pages keep their own posts', async () => {
   expect(shown().slice(0, 20)).toEqual(first);
 });
 
-test('posts that the viewer has hidden are left out', async () => {
+test('the page of a hashtag leaves out posts that the viewer has hidden', async () => {
   await open('vegan');
   const [first = '', second] = shown();
   act(() => void store.dispatch(blockReview(first)));
   expect(shown()[0]).toBe(second);
 });
 
-test('the page offers a retry after a failure, and to write the first post when there are none', async () => {
+test('the page of a hashtag offers a retry after a failure, and to write a post if there are none', async () => {
   server.goOffline();
   await open('vegan', 70_000);
   expect(screen.queryByText('There are no reviews with that hashtag')).toBeNull();
@@ -91,7 +91,7 @@ test.each([undefined, '', '..', '/'])('no request is sent for the invalid hashta
 });
 
 describe('following a hashtag', () => {
-  // The first one is that of the page: the cards have follow buttons, too.
+  // The first button belongs to the page. The cards below have follow buttons, too.
   const button = () => screen.getAllByLabelText('follow button touchable')[0]!;
   const pill = () => within(button()).queryByText('Following') !== null;
   const pressPill = () => fireEvent.press(button());

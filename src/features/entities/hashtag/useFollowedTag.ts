@@ -9,11 +9,11 @@ interface FollowedTag {
   isFollowing: boolean;
   /** Asks the server once more. */
   read: () => void;
-  /** Follows or unfollows the hashtag. This shows at once, and is taken back when the server refuses. */
+  /** Follows or unfollows the hashtag. This shows at once, and is reverted if the server refuses. */
   toggle: () => void;
 }
 
-/** Whether the viewer follows a hashtag; asked again when the section of its page changes. */
+/** Whether the viewer follows a hashtag. The server is asked again when the section of the hashtag's page changes. */
 export function useFollowedTag(tag: string, section: string): FollowedTag {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);

@@ -10,7 +10,7 @@ interface Props {
   address?: string;
 }
 
-/** The callout of a pressed pin; a press on it opens the page of the restaurant. */
+/** The callout of a pressed pin. A press on the callout opens the page of the restaurant. */
 export const OutletCallout = ({ name, address }: Props) => (
   <View style={styles.box}>
     <View style={styles.words}>

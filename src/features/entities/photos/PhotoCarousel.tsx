@@ -16,16 +16,16 @@ import { usePhotos } from './usePhotos';
 const placeholders = { dish: 'icon_dish_white', product: 'icon_product_white' } as const;
 
 interface Props {
-  /** Also the analytics name of the page. */
+  /** The kind of record, which is also the analytics name of the page. */
   type: keyof typeof placeholders;
   record: DishRecord | ProductRecord;
-  /** The record is still being fetched, so photos may still come. */
+  /** Whether the record is still being fetched, so that photos may still come. */
   isAwaited: boolean;
   /** Called when another photo comes into view. */
   onPhoto?: (totalCount: number) => void;
 }
 
-/** The photos that members took, to swipe through; a press on one opens its review. */
+/** The photos that members took, to swipe through. A press on a photo opens its review. */
 export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaited, onPhoto }: Props) {
   const navigation = useAppNavigation();
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
@@ -34,7 +34,7 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
   const { isLoading, error, hasMore = false, totalCount = 0 } = list;
 
   const canGrow = hasMore && totalCount > photos.length;
-  // After a refresh the list has only its first few photos again.
+  // A refresh leaves only the first few photos in the list, so `current` may be too high.
   const inView = Math.min(current, canGrow ? photos.length : Math.max(0, photos.length - 1));
   const turnTo = (index: number) => {
     setCurrent(index);
@@ -54,7 +54,7 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
       <EntityPhoto path={path} placeholder={placeholders[type]} width={width} />
     </Pressable>
   ));
-  // The last page while there are more photos: it shows that they are being loaded, or "Retry".
+  // Follows the last photo while there are more to fetch: shows that they are being loaded, or "Retry".
   const next = (
     <View key="next" style={[styles.square, square]}>
       {error ? <Retry retry={fetchNext} /> : <Loading color={COLORS.brand} size={36} />}

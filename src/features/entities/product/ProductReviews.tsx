@@ -39,8 +39,8 @@ export function ProductReviews({ product, page }: Props) {
     fetchNext: ({ skip, limit }) =>
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
-  // A button loads more reviews, also after a failure. The list is told that it is complete: it would load them when it
-  // is scrolled, or offer a retry.
+  // A button loads more reviews, even after a failure. So the list itself is told that it is complete: otherwise it would
+  // load them when somebody scrolls, or show a retry button of its own.
   const hasLoadButton = reviews.rows.length > 0 && (reviews.status === 'received' || reviews.status === 'failed');
 
   return (

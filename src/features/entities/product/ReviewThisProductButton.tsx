@@ -8,10 +8,12 @@ import { useBeginReview } from '../frame/useBeginReview';
 
 interface Props {
   product: ProductRecord;
+  /** Whether `product` is the whole record, and not only what the pressed card knew. */
   isWhole: boolean;
 }
 
 export function ReviewThisProductButton({ product, isWhole }: Props) {
+  // The texts of the review buttons on pages of restaurants, dishes, brands and products.
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('product');
 

@@ -72,7 +72,7 @@ test.each([[null], [{}], [{ _id: 'follow' }]])(
   },
 );
 
-test('the page shows what it knows while offline, and loads everything after a retry', async () => {
+test('while offline, the page of a product shows what it knows, and a retry loads everything', async () => {
   const { _id } = productRow();
   server.goOffline();
   await open({ _id, name: 'cashew brie' }, 70_000);
@@ -85,7 +85,7 @@ test('the page shows what it knows while offline, and loads everything after a r
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
-test('a shorter record in another page’s list removes no details', async () => {
+test('a product keeps its details when a list returns a shorter record of it', async () => {
   const { _id } = productRow();
   await open({ _id });
   const data = [{ _id, name: 'cashew brie' }];
@@ -94,7 +94,7 @@ test('a shorter record in another page’s list removes no details', async () =>
   expect(screen.getByText('by Nutcraft')).toBeOnTheScreen();
 });
 
-test('the country is looked up once more when that failed at the start', async () => {
+test('the viewer’s country is looked up again if that failed at the start', async () => {
   ({ server, store } = asVisitor());
   store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
   await open(productRow());
@@ -103,7 +103,7 @@ test('the country is looked up once more when that failed at the start', async (
   expect(asked('ipinfo')).toHaveLength(1);
 });
 
-test('the view is reported to analytics once, when the shops are known', async () => {
+test('the view of a product is reported to analytics once, when its shops are known', async () => {
   const { _id, brand } = productRow('Night owl coffee');
   const views = () => reported('view product').filter((data) => data?.product_id === _id);
   server.refuse({ path: 'v2/retailers', status: 500 });
@@ -119,7 +119,7 @@ test('the view is reported to analytics once, when the shops are known', async (
   expect(views()).toEqual([expect.objectContaining({ ...about, are_retailers_displayed: true })]);
 });
 
-test('more reviews load at a press, also after going back from another product', async () => {
+test('a button loads more reviews of a product, even after going back from another one', async () => {
   const count = (id: string) => server.world.reviews.filter(({ product }) => product === id).length;
   const many = server.world.products.find(({ _id }) => count(_id) > 20)!;
   const { push, goBack } = await open({ _id: many._id });
@@ -137,7 +137,7 @@ test('more reviews load at a press, also after going back from another product',
   expect(listed).toEqual(Array(20).fill(many._id));
 });
 
-describe('buying the product', () => {
+describe('buying a product', () => {
   const withShop = (purchasability: ProductRecord['purchasability'], isPremium = true) =>
     Object.assign(productRow(), { purchasability, isPremium });
 

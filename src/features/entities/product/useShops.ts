@@ -9,8 +9,9 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
- * The shops that sell a product in the viewer's country, or anywhere until that is known. They are fetched each time
- * the product has been read. After the first time, the view of the product is reported to analytics.
+ * The shops that sell a product in the viewer's country, or in any country until the viewer's is known. They are fetched
+ * whenever the product has been read again (`hasArrived`). Once they are known, the view of the product is reported to
+ * analytics, since the event says whether there are shops.
  */
 export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
   const { _id, name, brand } = product;

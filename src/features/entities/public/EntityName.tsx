@@ -10,7 +10,7 @@ interface Props {
   children: string;
 }
 
-/** The name of what a review is about; a press opens its page. */
+/** The name of the dish or product that a review is about. A press opens its page. */
 export const EntityName = ({ isVerified, onPress, children }: Props & { isVerified?: boolean }) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.name}>
     {isVerified && <VerifiedIcon color={COLORS.omnivore} height={14} style={styles.mark} width={14} />}
@@ -20,7 +20,7 @@ export const EntityName = ({ isVerified, onPress, children }: Props & { isVerifi
   </Pressable>
 );
 
-/** The brand or restaurant, below that name. */
+/** The brand or restaurant, below the name of the dish or product. */
 export const EntityLink = ({ onPress, children }: Props) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.link}>
     <CustomText numberOfLines={1} style={styles.linkText}>
@@ -31,7 +31,7 @@ export const EntityLink = ({ onPress, children }: Props) => (
 
 const styles = StyleSheet.create({
   name: { flexDirection: 'row', gap: 4 },
-  // In the middle of the first line.
+  // Puts the check mark in the middle of the first line.
   mark: { marginTop: 4 },
   nameText: {
     flexShrink: 1,

@@ -32,7 +32,7 @@ interface Props extends Actions {
   hideShare?: boolean;
 }
 
-/** The buttons for each kind of page. All pages can have a share button, too. */
+/** The buttons for each kind of page. In addition, every page can have a share button. */
 const actionsOf: Record<string, (keyof Actions)[]> = {
   restaurant: ['follow', 'save'],
   brand: ['follow', 'save'],

@@ -12,20 +12,23 @@ import { joinWords } from '@/i18n/joinWords';
 import { sendEvent } from '@/tracking/analytics';
 
 interface Props {
-  /** The viewer has asked this business already. */
+  /** Whether the viewer has already asked this business. */
   isPoked: boolean;
   poke: () => void;
-  /** "optional" in the forms after a review, where the answer can still be changed. */
+  /**
+   * "optional" in the forms after a review. There, the button stays after the press: members can still change their
+   * mind.
+   */
   page?: 'optional';
   business?: { name?: string };
-  /** Called when the explanation is opened; the default reports that for the forms. */
-  pokeExplained?: () => void;
+  /** Tells analytics that the explanation was opened. The default does so for the forms. */
+  reportExplained?: () => void;
 }
 
 const reportFromForm = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke-explained-button-pressed' });
 
 /** Lets members ask a business for more vegan options. */
-export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = reportFromForm }: Props) {
+export function Poke({ isPoked, poke, page, business: { name } = {}, reportExplained = reportFromForm }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   /** Joins the parts that are not empty. */
@@ -43,7 +46,7 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
 
   const explain = () => {
     setIsExplained(true);
-    pokeExplained();
+    reportExplained();
   };
   const color = isPoked ? COLORS.white : COLORS.black;
 

@@ -23,13 +23,13 @@ const bandColors: Record<string, string> = { 'very friendly': vegan, friendly: b
 
 interface Props {
   restaurant: RestaurantRecord;
-  /** Shows how far it is from `latitude` and `longitude`. */
+  /** Shows the distance from `latitude` and `longitude`. */
   showDistance?: boolean;
   latitude?: number;
   longitude?: number;
 }
 
-/** In whole metres. A zero counts as no position. */
+/** The distance in whole metres. A coordinate of zero means that the position is unknown. */
 function distanceText({ restaurant, latitude, longitude }: Props): string {
   if (!latitude || !longitude || !restaurant.latitude || !restaurant.longitude) return '';
   const [lat2, lng2] = [restaurant.latitude, restaurant.longitude];

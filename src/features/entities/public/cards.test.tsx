@@ -59,7 +59,7 @@ const oats: ProductRecord = {
   purchasability: { '*': 'https://shop.example/oats' },
 };
 
-test('a restaurant shows its distance if asked to', async () => {
+test('the card of a restaurant can show its distance', async () => {
   const restaurant = { ...leaf, latitude: 1.31, longitude: 103.8 };
   await show(<RestaurantCard latitude={1.3} longitude={103.8} restaurant={restaurant} showDistance />);
   expect(screen.getByText('NO VEG RATING • (1112 m)')).toBeOnTheScreen();
@@ -144,7 +144,7 @@ test.each<[string, ReviewEntry, string[]]>([
   ['a product without a brand', { type: 'product', product: { ...oats, isPremium: false } }, ['Oat Drink']],
   ['a nameless restaurant', { type: 'restaurant', restaurant: { _id: 'x' } as RestaurantRecord }, ['NO VEG RATING']],
   ['a missing restaurant', { type: 'restaurant' }, []],
-])('only what is known of %s is shown', async (_, review, texts) => {
+])('a review’s card for %s shows only what is known', async (_, review, texts) => {
   await show(<RDBPInfo isRepost review={review} />);
   expect(screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''))).toEqual(texts);
 });

@@ -13,6 +13,7 @@ export function useProductCategory({
   subcategoryLabel,
 }: ProductRecord): string | undefined {
   const language = useAppSelector(selectDeviceLanguage);
+  // The ids run from the top level down. The third level is the most specific one.
   const category = getEntry(useAppSelector(selectProductCategories), categories[2] ?? '');
   if (category) return getCategoryLabel(category, language);
   const olderCategory = referencedRecord(subcategoryID);

@@ -13,7 +13,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** The hours of the whole week. A tap anywhere closes them. */
+/** The opening hours of the whole week. A press anywhere closes the modal. */
 export function OpeningHoursModal({ visible, hours, closeModal }: Props) {
   const { t } = useTranslation();
   return (
@@ -29,6 +29,7 @@ export function OpeningHoursModal({ visible, hours, closeModal }: Props) {
               <View style={styles.spans}>
                 {text.split(',').map((span) => (
                   <CustomText key={span} style={styles.span}>
+                    {/* "12 mn" is short for "12 midnight". */}
                     {span.replaceAll('midnight', 'mn')}
                   </CustomText>
                 ))}

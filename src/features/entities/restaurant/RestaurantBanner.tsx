@@ -5,7 +5,7 @@ import { OptimizedImage } from '@/components/OptimizedImage';
 import { Picture } from '@/components/Picture';
 import type { PictureReference } from '@/state/records/image';
 
-/** Shown in place of the map, for restaurants that have a banner. */
+/** The banner of a restaurant, which is shown in place of the map. */
 export function RestaurantBanner({ banner }: { banner: PictureReference }) {
   const path = typeof banner === 'string' ? banner : banner.path;
   if (!path) return <Picture name="bg_grey" resizeMode="cover" style={styles.banner} />;

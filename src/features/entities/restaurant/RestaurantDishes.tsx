@@ -19,8 +19,8 @@ import { useMenu } from './useMenu';
 const recheckImpressions = () => intersection.recheck(impressionTypes.dish);
 
 /**
- * What the dish's own page shows until it has the whole record. If several restaurants serve the dish, none is given:
- * the page may put another one first.
+ * The record that the card passes to the page of the dish, which shows it until the whole record has arrived. The
+ * restaurant is left out if others serve the dish too, since the page might then show another one first.
  */
 const dishOf = ({ id, ...dish }: MenuDish, restaurant: RestaurantRecord): DishRecord => ({
   ...dish,
@@ -33,11 +33,11 @@ interface Props {
   page: OpenPage;
 }
 
-/** The place itself, and below it its dishes in two columns. */
+/** The restaurant itself, and below it its dishes in two columns. */
 export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
-  // Dishes that arrive push the buttons below them down.
+  // When more dishes arrive, they push the buttons below them down, so presses there are ignored for a moment.
   const dishesBegin = useHeldPresses(menu.rows.length);
   return (
     <PageList

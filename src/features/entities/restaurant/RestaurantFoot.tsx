@@ -37,7 +37,7 @@ export function RestaurantFoot({ restaurant, page }: Props) {
 
   return (
     <View style={styles.foot}>
-      <Poke business={restaurant} isPoked={isPoked} poke={() => void poke()} pokeExplained={reportExplained} />
+      <Poke business={restaurant} isPoked={isPoked} poke={() => void poke()} reportExplained={reportExplained} />
       <View>
         {!hasProvidedInfo && (
           <>
@@ -54,6 +54,6 @@ export function RestaurantFoot({ restaurant, page }: Props) {
 const styles = StyleSheet.create({
   // Leaves room for the round button that lies over the page.
   foot: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 80 },
-  // No margin on top: the row above has one of its own.
+  // Without a margin at the top, since the button above has one at its bottom.
   line: { marginTop: 0, marginBottom: 10 },
 });

@@ -9,7 +9,7 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 import { sendEvent } from '@/tracking/analytics';
 import { events } from '@/tracking/vocabulary';
 
-/** How much the map shows, in degrees: a few streets. */
+/** The height and width of the map in degrees, which is a few streets. */
 const SPAN = 0.003;
 
 /** The restaurant on a map, and the button that opens the phone's own map apps. */

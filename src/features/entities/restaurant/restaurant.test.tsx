@@ -50,11 +50,11 @@ const menusAsked = () =>
   server.requests.filter(({ path }) => path.endsWith('/restaurants/dishes')).map(({ query }) => query);
 const dishIds = () => (listInFront().data as { id: string }[]).map(({ id }) => id);
 
-describe('the dishes', () => {
-  test('the dishes load in pages without repetitions, also after opening by a short id', async () => {
+describe('the dishes of a restaurant', () => {
+  test('the dishes load in pages without repetitions, even if a short id opens the page', async () => {
     const { _id, slugId } = placeRow();
     await open({ _id: slugId });
-    // Below the first dishes already.
+    // The foot of the page is there as soon as the first dishes are.
     expect(screen.getByText('Report an error')).toBeOnTheScreen();
     for (let page = 0; page < 5; page += 1) await reachEnd();
     const isReviewed = (id: string) =>
@@ -92,7 +92,7 @@ describe('the dishes', () => {
     expect(dishIds().length).toBeGreaterThan(0);
   });
 
-  test('a member can review the first dish when there are none', async () => {
+  test('a member can review the first dish', async () => {
     logIn(server, store);
     const { _id, name } = placeRow('Opening Soon on Sago Street');
     const { where } = await open({ _id });
@@ -153,7 +153,7 @@ test('a refused poke can be repeated, and a successful one replaces the button',
   expect(screen.queryByRole('button', { name: 'Poke' })).toBeNull();
 });
 
-describe('"Tell us more about this place"', () => {
+describe('the form "Tell us more about this place"', () => {
   async function tell() {
     logIn(server, store);
     const place = placeRow('Opening Soon on Sago Street');
@@ -180,7 +180,7 @@ describe('"Tell us more about this place"', () => {
   });
 });
 
-describe('the details', () => {
+describe('the details of a restaurant', () => {
   const week = [[900, 1200, 1300, 2000], [null], [0, 1200], [1130, 2330], [1130, 2330], [1130, 2330], [1130, 2330]];
   const rated = [
     { totalTaste: 4, totalPresentation: 4, totalValue: 4, totalNutrition: 4, totalOriginality: 4, reviews: 1 },
@@ -215,13 +215,13 @@ describe('the details', () => {
       [],
     ],
     [{ business: 'an id' }, [/Green Fork/], [/More outlets/]],
-  ])('the details of %j show %s, but not %s', (fields, said, notSaid) => {
+  ])('a restaurant with %j shows %s, but not %s', (fields, said, notSaid) => {
     show(fields);
     for (const text of said) expect(screen.getByText(text)).toBeOnTheScreen();
     for (const text of notSaid) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('the hours are those of the new day after midnight', () => {
+  test('after midnight, the page shows the opening hours of the new day', () => {
     jest.useFakeTimers({ now: new Date(2024, 0, 7, 23, 59) });
     show({ hours: week });
     expect(screen.getByText(/^Today: 9am/)).toBeOnTheScreen();
@@ -230,7 +230,7 @@ describe('the details', () => {
     jest.useRealTimers();
   });
 
-  test('the hours are those of the given weekday, with 0 for Sunday', () => {
+  test('`hoursOfToday` returns the hours of a weekday, counted from 0 for Sunday', () => {
     expect([0, 1, 2, 6].map((today) => hoursOfToday(week, today))).toEqual([
       '9am - 12 noon,1pm - 8pm',
       'closed',

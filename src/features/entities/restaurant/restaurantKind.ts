@@ -15,7 +15,8 @@ export const restaurantKind: EntityKind<RestaurantRecord> = {
   sharing: sharingMeta.restaurant,
   follow: {
     list: 'followedRestaurants',
-    toggle: (restaurantID, tap) => services.restaurants.follow({ restaurantID, ...tap }),
+    toggle: (restaurantID, { viewerID, isFollowing }) =>
+      services.restaurants.follow({ restaurantID, viewerID, isFollowing }),
     engagement: engagementActions.followRestaurant,
     event: (restaurantId, isFollowed) => ({
       event: isFollowed

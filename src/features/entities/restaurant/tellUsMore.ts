@@ -26,7 +26,7 @@ const submitOptionals =
     return isAccepted;
   };
 
-/** Opens the form in which members tell what they know of a place. */
+/** Opens the form in which members tell what they know about a restaurant. */
 export const tellUsMore =
   ({ _id, name }: RestaurantRecord): AppThunk =>
   (dispatch, getState) => {

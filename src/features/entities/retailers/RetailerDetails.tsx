@@ -13,7 +13,7 @@ import { inKilometres, openOutlet } from './outlet';
 
 const LOGO = 62;
 
-/** A shop nearby; a press opens it in the phone's map apps. */
+/** A shop nearby. A press shows it in the phone's map apps. */
 export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }) {
   const { name, address, retailerLogo, distance } = retailer;
   const [open] = useOnePress(() => openOutlet(retailer));

@@ -8,10 +8,10 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { ChevronButton } from '../ChevronButton';
 
-/** As people read an address: "shop.example/singapore". */
+/** The address without its protocol and last slash: "shop.example/singapore". */
 const readable = (website: string): string => removeURLProtocol(website.trim()).replace(/\/$/, '');
 
-/** A web store, which opens when it is pressed, or a shop. */
+/** A web store, which a press opens, or a shop with a door, where a press does nothing. */
 export function RetailerRow({ retailer }: { retailer: RetailerRecord }) {
   const { id, name, website = '', isOnline = false } = retailer;
   const { t } = useTranslation('product.retailers');

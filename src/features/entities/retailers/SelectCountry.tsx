@@ -18,7 +18,7 @@ interface Props {
 
 const nothing = () => {};
 
-/** The country that a list is about; a press lets the person choose another. */
+/** The country that a list is about. `onPress` should let somebody choose another. */
 export function SelectCountry({
   countryCode,
   onPress = nothing,

@@ -8,8 +8,8 @@ import { selectViewerCurrentPosition } from '@/services/location/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /**
- * The shops that sell a product, the nearest to the viewer first. Nothing is asked for until both the product and the
- * viewer's position are known.
+ * The shops that sell a product, the nearest to the viewer first. No request is sent until the viewer's position is
+ * known.
  */
 export function useOutletsNearby(slugId: string | number | undefined, limit: number) {
   const dispatch = useAppDispatch();

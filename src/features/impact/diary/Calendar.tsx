@@ -14,7 +14,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { CalendarDay } from './CalendarDay';
 import { CalendarHead } from './CalendarHead';
-import { dayText, weekdaySigns } from './dateTexts';
+import { dayText, weekdayLetters } from './dateTexts';
 import { compareDays, type Day, dayOf, type Month } from './days';
 import { DiaryEntryModal } from './DiaryEntryModal';
 import { getMonthCalendar } from './getMonthCalendar';
@@ -36,45 +36,48 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
   const diaryEntries = useAppSelector((state) => state.diaryEntries);
   const isFocused = useIsFocused();
   const today = useToday();
-  /** Undefined for the present month: when that ends, the calendar moves on to the next one. */
-  const [chosen, setChosen] = useState<Month>();
-  const { year, month } = chosen ?? today;
+  /** Undefined for the present month, so that the calendar moves on when the next month begins. */
+  const [chosenMonth, setChosenMonth] = useState<Month>();
+  const { year, month } = chosenMonth ?? today;
+  // The end of a refresh counts as a visit, and each visit fetches the month again if that has failed before.
   const isWaiting = useDiaryMonth(month, isFocused && !isRefreshing);
   const [editor, openEditor] = useNoteEditor(today);
 
-  useFocusEffect(useCallback(() => () => setChosen(undefined), []));
+  // Members who leave the tab come back to the present month.
+  useFocusEffect(useCallback(() => () => setChosenMonth(undefined), []));
 
   const openDay = (day: Day, is_today: boolean) => {
     void sendEvent({ event: EVENT_NAMES.impactDiary.selectDiaryEntry, data: { is_today } });
     openEditor(day, noteOfDay({ diaryEntries }, day));
   };
-  // Not `today`: a reminder may wake the app before that has changed to the new day.
+  // Not `today`, which may still be yesterday when a reminder wakes the app.
   const openToday = useEffectEvent(() => openDay(dayOf(new Date()), true));
   useEffect(() => {
     if (openTodaysDiaryEntry) openToday();
   }, [openTodaysDiaryEntry]);
 
-  const cell = (day: number, column: number) => {
+  const renderDay = (day: number, column: number) => {
     const date = { year, month, day };
-    const distance = compareDays(date, today);
+    const isToday = compareDays(date, today) === 0;
+    const isFuture = compareDays(date, today) > 0;
     return (
       <CalendarDay
         day={day}
         hasNote={Boolean(noteOfDay({ diaryEntries }, date))}
-        isToday={distance === 0}
+        isToday={isToday}
         key={column}
-        onPress={distance > 0 ? undefined : () => openDay(date, distance === 0)}
+        onPress={isFuture ? undefined : () => openDay(date, isToday)}
       />
     );
   };
 
   return (
     <View>
-      <CalendarHead onChange={setChosen} present={today} shown={{ year, month }} />
+      <CalendarHead onChange={setChosenMonth} present={today} shown={{ year, month }} />
       <View style={styles.week}>
-        {weekdaySigns(texts, language).map((sign, column) => (
+        {weekdayLetters(texts, language).map((letter, column) => (
           <CustomText key={column} style={styles.weekday}>
-            {sign}
+            {letter}
           </CustomText>
         ))}
       </View>
@@ -85,7 +88,9 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
       ) : (
         getMonthCalendar({ year, month }).map((week, row) => (
           <View key={row} style={styles.week}>
-            {week.map((day, column) => (day === '' ? <View key={column} style={styles.empty} /> : cell(day, column)))}
+            {week.map((day, column) =>
+              day === '' ? <View key={column} style={styles.empty} /> : renderDay(day, column),
+            )}
           </View>
         ))
       )}

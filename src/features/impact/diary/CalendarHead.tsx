@@ -14,8 +14,8 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { monthText } from './dateTexts';
 import { compareMonths, type Month, monthAfter } from './days';
 
-/** No diary goes back further. */
-const first: Month = { year: 2021, month: 1 };
+/** The calendar goes back no further. */
+const firstMonth: Month = { year: 2021, month: 1 };
 
 interface Props {
   shown: Month;
@@ -31,7 +31,7 @@ export function CalendarHead({ shown, present, onChange }: Props) {
 
   const arrow = (steps: -1 | 1) => {
     const next = monthAfter(shown, steps);
-    if (compareMonths(next, first) < 0 || compareMonths(next, present) > 0) return <View style={styles.arrow} />;
+    if (compareMonths(next, firstMonth) < 0 || compareMonths(next, present) > 0) return <View style={styles.arrow} />;
     const isPresent = compareMonths(next, present) === 0;
     const press = () => {
       onChange(isPresent ? undefined : next);

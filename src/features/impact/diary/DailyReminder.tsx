@@ -11,7 +11,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** In browsers `thumbColor` counts only while the switch is off. */
+/** For browsers, which use `thumbColor` only while the switch is off. */
 const webColours = { activeThumbColor: COLORS.tangerine.p100 };
 
 /** The switch for a daily push message that asks for today's note. */

@@ -26,7 +26,7 @@ interface Props {
 export function DiaryEntryModal({ editor, isFocused, date }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { openedAt, isOpen, text, savedText, isEditing, isSaving, hasFailed, act, close, write } = editor;
+  const { openedAt, isOpen, text, savedText, isEditing, isSaving, hasFailed, saveOrEdit, close, setText } = editor;
   const field = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
 
@@ -40,7 +40,7 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
       animationType="slide"
       navigationBarTranslucent
       onRequestClose={close}
-      // Android opens no keyboard for a field that has the focus before its window is there.
+      // Android opens no keyboard for a field that has the focus before the sheet is shown.
       onShow={() => field.current?.focus()}
       statusBarTranslucent
       transparent
@@ -65,7 +65,7 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
                 isLoading={isSaving}
                 label={t(isEditing ? 'challenge.diaryEntryModal.save' : 'challenge.diaryEntryModal.edit')}
                 labelFontFamily={FONTS.Montserrat[600]}
-                onPress={act}
+                onPress={saveOrEdit}
               />
             </View>
           </View>
@@ -82,13 +82,14 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
               <>
                 <SharedTextInput
                   accessibilityLabel={t('challenge.diaryEntryModal.placeholder')}
+                  // Only after "Edit": a new note gets the focus from `onShow`.
                   autoFocus={Boolean(savedText)}
                   editable={!isSaving}
                   inheritedRef={field}
                   key={openedAt}
                   multiline
                   numberOfLines={3}
-                  onChangeText={write}
+                  onChangeText={setText}
                   placeholder={t('challenge.diaryEntryModal.placeholder')}
                   scrollEnabled={false}
                   style={styles.field}

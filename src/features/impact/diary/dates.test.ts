@@ -1,7 +1,7 @@
 import { languageCodes } from '@/app/constants/languageCodes';
 import { COPY, loadTexts } from '@/i18n/copy';
 
-import { dayText, monthText, weekdaySigns } from './dateTexts';
+import { dayText, monthText, weekdayLetters } from './dateTexts';
 import { monthAfter } from './days';
 import { getMonthCalendar } from './getMonthCalendar';
 
@@ -15,7 +15,7 @@ test.each([
   ['a Sunday as its first day', { year: 2023, month: 10 }, 6, '', ''],
   ['a Sunday as its last day', { year: 2024, month: 3 }, 5, '', 31],
   ['a leap day', { year: 2024, month: 2 }, 5, '', ''],
-])('arranges the weeks of a month with %s', (_, month, weeks, first, last) => {
+])('the calendar arranges the weeks of a month with %s', (_, month, weeks, first, last) => {
   const calendar = getMonthCalendar(month);
   expect(calendar).toHaveLength(weeks);
   expect([calendar[0]?.[0], calendar.at(-1)?.[6]]).toEqual([first, last]);
@@ -24,7 +24,7 @@ test.each([
   expect(days).toHaveLength(new Date(month.year, month.month, 0).getDate());
 });
 
-test('goes from December to January and back', () => {
+test('the month after December is January of the next year, and the other way round', () => {
   expect(monthAfter({ year: 2024, month: 12 }, 1)).toEqual({ year: 2025, month: 1 });
   expect(monthAfter({ year: 2025, month: 1 }, -1)).toEqual({ year: 2024, month: 12 });
 });
@@ -37,10 +37,10 @@ test.each([
   ['pt', 'jul 2024', 'stqqssd', 'em dom, 7 jul'],
   ['ja', '2024年7月', '月火水木金土日', '7月7日（日曜日）'],
   ['zh', '2024年7月', '一二三四五六日', '7月7日（星期日）'],
-] as const)('writes months, weekdays and days in "%s"', (language, month, weekdays, day) => {
+] as const)('months, weekdays and days are written as usual in "%s"', (language, month, weekdays, day) => {
   const texts = COPY[language];
   expect(monthText({ year: 2024, month: 7 }, texts, language)).toBe(month);
-  expect(weekdaySigns(texts, language).join('')).toBe(weekdays);
+  expect(weekdayLetters(texts, language).join('')).toBe(weekdays);
   expect(dayText({ year: 2024, month: 7, day: 7 }, today, texts, language)).toBe(day);
   expect(dayText({ year: 2024, month: 12, day: 31 }, today, texts, language)).toBe(texts.calendar.yesterday);
   expect(new Set(months.map((one) => monthText(one, texts, language))).size).toBe(12);

@@ -24,7 +24,7 @@ const midday = new Date(2026, 11, 30, 12);
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 
-/** A member whose diary has nothing but these notes of the present month. */
+/** Logs in a member whose diary has only these notes, all from the present month. */
 function begin(notes: Record<number, string> = {}): Sandbox {
   jest.setSystemTime(midday);
   shownDialogs.length = 0;
@@ -140,7 +140,7 @@ test.each(Object.entries(failures))(
         const close = await open();
         await press('28');
         if (screen.queryByText('Save')) {
-          // The month could not be fetched: its notes are there on the next visit.
+          // If the month could not be fetched, its notes appear on the next visit.
           await press('Close');
           act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
           await settle();
@@ -154,7 +154,7 @@ test.each(Object.entries(failures))(
         };
         await change();
         if (screen.queryByText('Save')) await press('Save');
-        // If the second entry could not be emptied, its text is there again, and is taken out once more.
+        // If the second entry could not be emptied, its text appears again, and has to be removed once more.
         if (screen.queryByText('Soup\n\nBread and butter\n\nBread')) {
           await press('Edit');
           await change();
@@ -298,7 +298,7 @@ test('the diary moves on to the new day at midnight, also at the turn of the yea
   expect(screen.getByText('Leftovers')).toBeOnTheScreen();
 });
 
-test('a reminder on the next morning opens the new day', async () => {
+test('a reminder that wakes the app on the next morning opens the note of the new day', async () => {
   begin({ 30: 'Beans' });
   let navigation: ScreenProps<'Challenge'>['navigation'] | undefined;
   const Screen = (props: ScreenProps<'Challenge'>) => {

@@ -1,14 +1,17 @@
 import { type Month, weekdayOf } from './days';
 
-/** The number of a day, or nothing where the month has none. */
+/** A day of the month, or '' in the first and last week, where a cell belongs to another month. */
 type Cell = number | '';
 
-/** A month's weeks from Monday to Sunday. */
+/** The weeks of a month, each from Monday to Sunday. */
 export function getMonthCalendar({ year, month }: Month): Cell[][] {
-  const length = new Date(year, month, 0).getDate();
+  // Day 0 of the next month is the last day of this one.
+  const dayCount = new Date(year, month, 0).getDate();
   const emptyCells = weekdayOf({ year, month, day: 1 });
-  const weeks = Math.ceil((emptyCells + length) / 7);
-  const cellAt = (position: number): Cell =>
-    position > emptyCells && position <= emptyCells + length ? position - emptyCells : '';
-  return Array.from({ length: weeks }, (_, week) => Array.from({ length: 7 }, (__, day) => cellAt(week * 7 + day + 1)));
+  const weeks = Math.ceil((emptyCells + dayCount) / 7);
+  const cellAt = (week: number, weekday: number): Cell => {
+    const day = week * 7 + weekday + 1 - emptyCells;
+    return day >= 1 && day <= dayCount ? day : '';
+  };
+  return Array.from({ length: weeks }, (_, week) => Array.from({ length: 7 }, (__, weekday) => cellAt(week, weekday)));
 }

@@ -24,17 +24,19 @@ interface Note {
   text: string;
   /** The text of the day when the member started to write; null for a new note. */
   savedText: string | null;
-  /** When the editor was opened, which identifies its `Sitting`. */
+  /** The moment at which the editor was opened. It tells whether two saves belong to the same sitting at the editor. */
   sitting: number;
-  isEdit: boolean;
+  /** The day had an entry already. */
+  hasEntry: boolean;
 }
 
+/** What an earlier try has sent. */
 type Tried = Pick<Note, 'text' | 'sitting'>;
 
-const nameOf = (day: Day): string => Object.values(day).join('-');
+const dayKey = (day: Day): string => Object.values(day).join('-');
 
 /** Changes the text of an entry, or adds the first one of the day. Rejects when the server has not accepted it. */
-const write =
+const writeEntry =
   (day: Day, text: string, entry?: SavedEntry): AppThunk<Promise<true>> =>
   async (dispatch) => {
     const path = config.api.v2.diaryEntries;
@@ -47,8 +49,8 @@ const write =
     return true;
   };
 
-/** Only what was added below the earlier text; the whole text, if the earlier part was changed. */
-const addedTo = (savedText: string, text: string): string =>
+/** What was added below the saved text; the whole text if the saved part was changed, too. */
+const newPartOf = (savedText: string, text: string): string =>
   savedText && `${text}\n`.startsWith(`${savedText}\n`) ? text.slice(savedText.length).trim() : text;
 
 /**
@@ -63,31 +65,32 @@ const writeNote =
       return entriesOfDay(getState(), day);
     };
     const deed = {
-      about: `note ${nameOf(day)}`,
+      about: `note ${dayKey(day)}`,
       look: async (tried: Tried) => (await readDay()).some((entry) => entry.text === tried.text) || undefined,
     };
-    const earlier = await dispatch(findOutcome(deed));
-    // What the new text replaces: after an earlier try in the same sitting the text of that try, otherwise what the
-    // editor started with.
-    const before = (earlier?.what.sitting === sitting ? earlier.what.text : savedText) ?? '';
+    const lastTry = await dispatch(findOutcome(deed));
+    // The text that the new one replaces: what an earlier try of the same sitting has saved, or else what the editor
+    // started with.
+    const replacedText = (lastTry?.what.sitting === sitting ? lastTry.what.text : savedText) ?? '';
 
-    const [first, ...others] = await readDay();
-    const texts = [first, ...others].map((entry) => entry?.text);
-    // If the day has changed meanwhile, only what the member has added is appended.
-    const wholeText = joinNotes(texts) === before ? text : joinNotes([...texts, addedTo(before, text)]);
+    const [firstEntry, ...otherEntries] = await readDay();
+    const texts = [firstEntry, ...otherEntries].map((entry) => entry?.text);
+    // If another phone has changed the day meanwhile, only what the member has added is appended.
+    const isUnchanged = joinNotes(texts) === replacedText;
+    const wholeText = isUnchanged ? text : joinNotes([...texts, newPartOf(replacedText, text)]);
     const what = { text: wholeText, sitting };
-    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, wholeText, first)) }));
-    // An entry that could not be emptied is still shown.
-    for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
+    await dispatch(change({ ...deed, what, send: () => dispatch(writeEntry(day, wholeText, firstEntry)) }));
+    // If an entry cannot be emptied, the note is saved all the same, and goes on showing that entry.
+    for (const entry of otherEntries) if (entry.text) await dispatch(writeEntry(day, '', entry)).catch(() => {});
     return noteOfDay(getState(), day);
   };
 
-function report({ isEdit, text }: Note): void {
+function trackSave({ hasEntry, text }: Note): void {
   void sendEvent({
     event: EVENT_NAMES.impactDiary.saveDiaryEntry,
-    data: { is_edit: isEdit, entry_length: text.length },
+    data: { is_edit: hasEntry, entry_length: text.length },
   });
-  if (isEdit) return;
+  if (hasEntry) return;
   const time_stamp = new Date().toISOString();
   quietly(() => marketing.trackEvent(MARKETING_EVENT_NAMES.moEngage.submit_diary_entry, {}, { time_stamp }));
 }
@@ -96,8 +99,8 @@ function report({ isEdit, text }: Note): void {
 export const saveNote =
   (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>
-    runInTurn(`diary ${nameOf(note.day)}`, async () => {
+    runInTurn(`diary ${dayKey(note.day)}`, async () => {
       const wholeText = await dispatch(writeNote(note)).catch(() => undefined);
-      if (wholeText) report(note);
+      if (wholeText) trackSave(note);
       return wholeText;
     });

@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/state/hooks';
 import { fetchMonth } from './fetchMonth';
 
 /**
- * Fetches a month, and tries again on each visit until that has succeeded. Returns whether the first request is still
- * running: after a failure, the calendar shows what is known.
+ * Fetches a month, and tries again on each visit until one request has succeeded. Returns whether the first request is
+ * still running: after a failure, the calendar shows what the app knows already.
  */
 export function useDiaryMonth(month: number, isVisited: boolean): boolean {
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ interface Sitting {
   isOpen: boolean;
   day: Day;
   /** The day has an entry already. */
-  isEdit: boolean;
+  hasEntry: boolean;
   text: string | null;
   savedText: string | null;
   /** The text can be changed, and not only read. */
@@ -27,18 +27,18 @@ interface Sitting {
 }
 
 export interface NoteEditor extends Sitting {
-  write: (text: string) => void;
-  /** "Save" or "Edit". */
-  act: () => void;
-  /** Asks first where something would be lost. */
+  setText: (text: string) => void;
+  /** For the sheet's button, which says "Save" while the note is being written, and otherwise "Edit". */
+  saveOrEdit: () => void;
+  /** Asks first if changes would be lost. */
   close: () => void;
 }
 
-const sittingAbout = (day: Day, note: string | undefined, openedAt: number): Sitting => ({
+const newSitting = (day: Day, note: string | undefined, openedAt: number): Sitting => ({
   openedAt,
   isOpen: openedAt > 0,
   day,
-  isEdit: note !== undefined,
+  hasEntry: note !== undefined,
   text: note ?? null,
   savedText: note ?? null,
   isEditing: !note,
@@ -50,7 +50,7 @@ const sittingAbout = (day: Day, note: string | undefined, openedAt: number): Sit
 export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day, note?: string) => void] {
   const { t } = useTranslation('challenge.diaryEntryModal');
   const dispatch = useAppDispatch();
-  const [shown, setShown] = useState(() => sittingAbout(today, undefined, 0));
+  const [shown, setShown] = useState(() => newSitting(today, undefined, 0));
   /** The latest state, also between two renders. */
   const latest = useRef(shown);
 
@@ -58,14 +58,14 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     latest.current = sitting;
     setShown(sitting);
   };
-  /** Changes one sitting, unless it has ended. */
+  /** Changes a sitting, and returns true, unless the sitting has ended. */
   const change = (openedAt: number, next: Partial<Sitting>): boolean => {
     const isCurrent = latest.current.isOpen && latest.current.openedAt === openedAt;
     if (isCurrent) show({ ...latest.current, ...next });
     return isCurrent;
   };
 
-  /** "Save" and "Edit" are the same button, so the second of two quick presses must not count for the other one. */
+  /** "Save" and "Edit" are the same button: the second of two quick presses must not do what the button says by then. */
   const switchMode = (openedAt: number, next: Partial<Sitting>) => {
     if (change(openedAt, next)) purposeChanged();
   };
@@ -80,14 +80,14 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     else goOn();
   };
 
-  const save = async ({ openedAt, day, isEdit, savedText }: Sitting, text: string) => {
+  const save = async ({ openedAt, day, hasEntry, savedText }: Sitting, text: string) => {
     change(openedAt, { isSaving: true, hasFailed: false });
-    const note = await dispatch(saveNote({ day, isEdit, text, savedText, sitting: openedAt }));
+    const note = await dispatch(saveNote({ day, hasEntry, text, savedText, sitting: openedAt }));
     if (!note) change(openedAt, { isSaving: false, hasFailed: true });
-    else if (isEdit) switchMode(openedAt, { isSaving: false, isEditing: false, text: note, savedText: note });
+    else if (hasEntry) switchMode(openedAt, { isSaving: false, isEditing: false, text: note, savedText: note });
     else dismiss(openedAt);
   };
-  const act = () => {
+  const saveOrEdit = () => {
     const { openedAt, text, isEditing, isSaving } = latest.current;
     if (!text?.trim() || isSaving) return;
     if (isEditing) void save(latest.current, text);
@@ -97,9 +97,9 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
   const open = (day: Day, note?: string) => {
     // A reminder may ask for the day that is open already.
     if (latest.current.isOpen && compareDays(latest.current.day, day) === 0) return;
-    askFirst(() => show(sittingAbout(day, note, Date.now())));
+    askFirst(() => show(newSitting(day, note, Date.now())));
   };
   const { openedAt } = shown;
   const close = () => askFirst(() => dismiss(openedAt));
-  return [{ ...shown, act, close, write: (text) => void change(openedAt, { text }) }, open];
+  return [{ ...shown, saveOrEdit, close, setText: (text) => void change(openedAt, { text }) }, open];
 }

@@ -18,6 +18,7 @@ export function useToday(): Day {
   const isFocused = useIsFocused();
   const [today, setToday] = useState(() => dayOf(new Date()));
 
+  // Depends on `isFocused`, so that the date is also updated when the screen comes to the front.
   useEffect(() => {
     const update = () => {
       clearTimeout(timer);

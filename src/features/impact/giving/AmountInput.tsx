@@ -24,7 +24,7 @@ const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
 
 const centsIn = (text: string): number => toCents(Number(plainAmount(text).replace(',', '.')) || 0);
 
-/** Takes an amount of US dollars. */
+/** The field for an amount in US dollars. */
 export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
   const { width } = useWindowDimensions();
   const language = useAppSelector(selectDeviceLanguage);

@@ -19,7 +19,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { GiveToPartnersButton } from './GiveToPartnersButton';
 import { GiveToPartnersSubHeader } from './GiveToPartnersSubHeader';
-import { makeGift, selectCredits, tellLastGift } from './makeGift';
+import { makeGift, selectCredits, thankForLastGift } from './makeGift';
 import { PartnerList } from './PartnerList';
 import { totalOf, useAmounts } from './useAmounts';
 
@@ -29,7 +29,7 @@ function GiftForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectCredits);
   const hasFailed = useAppSelector(({ impact }) => impact.hasError);
-  const { amounts, lastPartner, enter, clear } = useAmounts();
+  const { amounts, lastChangedId, enter, clear } = useAmounts();
   const total = totalOf(amounts);
 
   const [give, isGiving] = useOnePress(async () => {
@@ -60,7 +60,7 @@ function GiftForm({ navigation }: Props) {
         {hasFailed && credits === 0 ? (
           <Retry retry={() => void dispatch(services.impact.fetchImpact())} />
         ) : (
-          <PartnerList amounts={amounts} credits={credits} lastPartner={lastPartner} onInput={enter} />
+          <PartnerList amounts={amounts} credits={credits} lastChangedId={lastChangedId} onInput={enter} />
         )}
       </KeyboardAvoidingView>
     </>
@@ -82,7 +82,7 @@ export function GiveToPartners({ navigation }: Props) {
 
   const begin = useEffectEvent(() => {
     dispatch(services.shared.ifLoggedIn(token, services.impact.fetchImpact()));
-    if (viewerId) void dispatch(tellLastGift());
+    if (viewerId) void dispatch(thankForLastGift());
   });
   useEffect(() => {
     if (isViewerFetched) begin();

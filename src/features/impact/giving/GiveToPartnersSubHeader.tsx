@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { useAppSelector } from '@/state/hooks';
 
 interface Props {
@@ -32,7 +32,7 @@ export function GiveToPartnersSubHeader({ credits, total }: Props) {
       )}
       {/* No `LiveText`: an iPhone would read out the balance after each digit of an amount, one after the other. */}
       <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
-        {`${t('remainingToGive')} US$${centsText(rest, language)}`}
+        {`${t('remainingToGive')} US$${dollarsAndCents(rest, language)}`}
       </CustomText>
     </View>
   );

@@ -9,7 +9,7 @@ import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { useAppSelector } from '@/state/hooks';
 
 import { usePartners } from '../usePartners';
@@ -22,20 +22,21 @@ interface Props {
   amounts: Amounts;
   /** In cents. */
   credits: number;
-  /** The partner whose amount was changed last. */
-  lastPartner?: string;
+  /** The id of the partner whose amount was changed last. An error is shown below that amount. */
+  lastChangedId?: string;
   onInput: (partnerId: string, cents: number) => void;
 }
 
 /** All partners that take gifts, by region, each with a field for its amount. */
-export function PartnerList({ amounts, credits, lastPartner, onInput }: Props) {
+export function PartnerList({ amounts, credits, lastChangedId, onInput }: Props) {
   const { t } = useTranslation('challenge.redemptionInfo');
   const { bottom } = useSafeAreaInsets();
   const language = useAppSelector(selectDeviceLanguage);
   const { partners, isLoading, hasFailed, retry } = usePartners();
   const total = totalOf(amounts);
   const isAllGiven = total > 0 && total >= credits;
-  const exceeded = total > credits ? t('donationExceeded', { amount: centsText(credits / 100, language) }) : undefined;
+  const exceeded =
+    total > credits ? t('donationExceeded', { amount: dollarsAndCents(credits / 100, language) }) : undefined;
 
   return (
     <SectionList
@@ -50,7 +51,7 @@ export function PartnerList({ amounts, credits, lastPartner, onInput }: Props) {
       renderItem={({ item }) => (
         <GiveToPartnerCard
           amount={amounts[item._id] ?? 0}
-          errorMessage={item._id === lastPartner ? exceeded : undefined}
+          errorMessage={item._id === lastChangedId ? exceeded : undefined}
           isDisabledInput={isAllGiven && !amounts[item._id]}
           onInput={onInput}
           partner={item}

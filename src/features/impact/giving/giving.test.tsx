@@ -51,7 +51,7 @@ const answer = async (text: string) => {
 
 test('a member can give all their credits, but not more', async () => {
   begin();
-  // The outcome of an earlier gift is not that of the next one.
+  // The form must not confuse this earlier gift with the next one.
   store.dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
   const { where } = await open();
   expect(where()).toBe('GiveToPartners');
@@ -103,7 +103,7 @@ test.each(Object.entries(failures))('credits are given once, also when a request
   expect(failed).toContain('POST /api/v1/redemptions');
 });
 
-/** The server has the gift, and the phone learns nothing of it until it is looked for again. */
+/** The server gets the gift, but the phone does not learn of it until it looks for the gift again. */
 const loseGift = () => {
   server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
   server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 });

@@ -6,7 +6,7 @@ import { markIn } from '@/i18n/joinWords';
 import { dialogs } from '@/platform/dialogs';
 import { findLastGift, isGiving } from '@/services/giveToPartners';
 import { services } from '@/services/services';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
 import type { AppThunk, RootState } from '@/state/types';
@@ -26,14 +26,14 @@ export const selectCredits = (state: RootState): number => wholeCents(selectImpa
 const dollarsOf = (amounts: Amounts): Record<string, number> =>
   Object.fromEntries(Object.entries(amounts).map(([partner, cents]) => [partner, cents / 100]));
 
-function question(amounts: Amounts, names: string[]): string {
-  const amount = centsText(totalOf(amounts) / 100, i18n.language);
+function confirmationText(amounts: Amounts, names: string[]): string {
+  const amount = dollarsAndCents(totalOf(amounts) / 100, i18n.language);
   return names.length === 1
     ? i18n.t('challenge.redemptionInfo.donatingToSingle', { amount, partnerName: names[0] })
     : i18n.t('challenge.redemptionInfo.donatingToMultiple', { amount, number: names.length });
 }
 
-function report(amounts: Amounts, partner_names: string[]): void {
+function trackGift(amounts: Amounts, partner_names: string[]): void {
   const dollars = dollarsOf(amounts);
   void sendEvent({
     event: EVENT_NAMES.giveToPartners.giveToPartners,
@@ -48,19 +48,19 @@ function report(amounts: Amounts, partner_names: string[]): void {
 
 function thankFor(given: Record<string, number>): void {
   const total = sumOf(Object.values(given).map((amount) => ({ amount })));
-  const amount = centsText(total, i18n.language);
+  const amount = dollarsAndCents(total, i18n.language);
   dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${amount}`);
 }
 
-/** Tells the member of a gift that was made although they had left its form, or although it seemed to fail. */
-export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Thanks the member for a gift that was made after they had left the form, or although it seemed to have failed. */
+export const thankForLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
   const given = await dispatch(findLastGift());
   if (given) thankFor(given);
 };
 
 interface Gift {
   amounts: Amounts;
-  /** Whether the form is still in front: otherwise a failure is shown without asking for another try. */
+  /** Whether the form is still in front. If it is not, a failure is shown without asking for another try. */
   isInFront: () => boolean;
 }
 
@@ -79,8 +79,8 @@ export const makeGift =
     };
 
     for (;;) {
-      // An earlier gift that is on its way, or got no answer, may take the credits that are needed now, or be this very
-      // one. If it was still on its way, the press that sent it tells the member of it.
+      // An earlier gift may still be on its way, or has had no answer. It may have used up the credits, or be this very
+      // gift. If it was still on its way, the press that sent it also thanks the member for it.
       const wasOnItsWay = isGiving();
       const last = await dispatch(findLastGift());
       if (last && (!wasOnItsWay || isSame(last, partners))) return finish(last);
@@ -90,9 +90,9 @@ export const makeGift =
 
       const names = Object.keys(amounts).map((id) => state.partners.all[id]?.name ?? '');
       const no = text('cancel');
-      if (!(await ask({ title: text('confirm'), message: question(amounts, names), no, yes: text('yes') })))
+      if (!(await ask({ title: text('confirm'), message: confirmationText(amounts, names), no, yes: text('yes') })))
         return false;
-      report(amounts, names);
+      trackGift(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
       if (given) return finish(given);
       if (!isInFront()) {

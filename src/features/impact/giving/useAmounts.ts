@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-/** In cents, by the partner's id, without the partners that get nothing. */
+/** What each partner gets: the amount in cents by the partner's id. Partners that get nothing are left out. */
 export type Amounts = Readonly<Record<string, number>>;
 
-const nothing: Amounts = {};
+const noAmounts: Amounts = {};
 
 const withAmount = (amounts: Amounts, partnerId: string, cents: number): Amounts => {
   if (cents > 0) return { ...amounts, [partnerId]: cents };
@@ -13,14 +13,14 @@ const withAmount = (amounts: Amounts, partnerId: string, cents: number): Amounts
 
 export const totalOf = (amounts: Amounts): number => Object.values(amounts).reduce((sum, cents) => sum + cents, 0);
 
-/** The amounts in the form, and the partner whose amount was changed last. */
+/** The amounts in the form, and the id of the partner whose amount was changed last. */
 export function useAmounts() {
-  const [amounts, setAmounts] = useState(nothing);
-  const [lastPartner, setLastPartner] = useState<string>();
+  const [amounts, setAmounts] = useState(noAmounts);
+  const [lastChangedId, setLastChangedId] = useState<string>();
 
   const enter = (partnerId: string, cents: number) => {
     setAmounts((known) => withAmount(known, partnerId, cents));
-    setLastPartner(partnerId);
+    setLastChangedId(partnerId);
   };
-  return { amounts, lastPartner, enter, clear: () => setAmounts(nothing) };
+  return { amounts, lastChangedId, enter, clear: () => setAmounts(noAmounts) };
 }

@@ -6,18 +6,18 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { useAppSelector } from '@/state/hooks';
 
 import type { PartnerGifts } from './giftsByPartner';
 
 interface Props {
-  redemption: PartnerGifts;
+  gifts: PartnerGifts;
   isPending?: boolean;
 }
 
 /** What one partner was given. */
-export function GivingCard({ redemption: { partner, amount }, isPending = false }: Props) {
+export function GivingCard({ gifts: { partner, amount }, isPending = false }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   return (
     <View style={styles.card}>
@@ -25,7 +25,7 @@ export function GivingCard({ redemption: { partner, amount }, isPending = false 
       <CustomText numberOfLines={2} style={styles.name}>
         {partner?.name}
       </CustomText>
-      <CustomText style={[styles.amount, isPending && styles.pending]}>${centsText(amount, language)}</CustomText>
+      <CustomText style={[styles.amount, isPending && styles.pending]}>${dollarsAndCents(amount, language)}</CustomText>
     </View>
   );
 }

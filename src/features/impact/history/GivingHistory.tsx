@@ -45,6 +45,7 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
     return <FetchingData hideLoading text={isUserViewer ? t('noRedemptions') : t('noUserRedemptions', { username })} />;
   }
 
+  // With some credits, the member has bought shares in the company. They are no gifts.
   const donations = gifts.filter((gift) => !isEquity(gift));
   const pending = {
     title: t('pendingTitle'),
@@ -73,7 +74,7 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
           <CustomText style={styles.remark}>{t('subheader')}</CustomText>
         </View>
       }
-      renderItem={({ item, section }) => <GivingCard isPending={section.isPending} redemption={item} />}
+      renderItem={({ item, section }) => <GivingCard isPending={section.isPending} gifts={item} />}
       renderSectionHeader={({ section: { title, note } }) => (
         <View style={styles.band}>
           <CustomText accessibilityRole="header" style={styles.title}>

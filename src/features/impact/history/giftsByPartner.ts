@@ -3,14 +3,15 @@ import { sortAlphabetically } from '@/app/utils/lists';
 import type { PartnerRecord, RedemptionRecord } from '@/state/records/impact';
 import { sumOf } from '@/state/redemptions/cents';
 
-/** All that one partner was given; its record may be unknown here. */
+/** All gifts to one partner, added up. */
 export interface PartnerGifts extends RedemptionRecord {
+  /** Missing if the partner is no longer listed. */
   partner?: PartnerRecord;
 }
 
 export const isPending = ({ status }: RedemptionRecord): boolean => status === 'pending';
 
-/** Credits that went into the company itself are shares, and no gift. */
+/** Credits that went into the company itself have bought shares, so they are not a gift. */
 export const isEquity = ({ partnerId }: RedemptionRecord): boolean =>
   partnerId === config.zorvelaCommunityEquityPartnerId;
 
@@ -19,14 +20,14 @@ export function giftsByPartner(
   gifts: readonly RedemptionRecord[],
   partners: Readonly<Record<string, PartnerRecord>>,
 ): PartnerGifts[] {
-  const firstOnes = gifts.filter(
+  const oneGiftPerPartner = gifts.filter(
     (gift, index) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === index,
   );
-  return firstOnes
-    .map((first) => ({
-      ...first,
-      amount: sumOf(gifts.filter(({ partnerId }) => partnerId === first.partnerId)),
-      partner: partners[first.partnerId],
+  return oneGiftPerPartner
+    .map((gift) => ({
+      ...gift,
+      amount: sumOf(gifts.filter(({ partnerId }) => partnerId === gift.partnerId)),
+      partner: partners[gift.partnerId],
     }))
     .sort(
       ({ partner: one }, { partner: other }) =>

@@ -7,7 +7,7 @@ import { thousandsSeparator } from '@/app/utils/format';
 import { CustomText } from '@/components/CustomText';
 import { now } from '@/platform/now';
 
-const DURATION = 800;
+const DURATION_MS = 800;
 
 /** "1,234.5" */
 function grouped(amount: number): string {
@@ -22,7 +22,7 @@ function useCount(from: number, to: number): number {
     if (from === to) return;
     const start = now();
     const step = () => {
-      const passed = Math.min((now() - start) / DURATION, 1);
+      const passed = Math.min((now() - start) / DURATION_MS, 1);
       setShare(passed);
       if (passed < 1) frame = requestAnimationFrame(step);
     };

@@ -7,7 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { GivingProgress } from '@/components/GivingProgress';
 import { Header } from '@/components/Header';
-import { PullDown } from '@/components/PullDown';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Retry } from '@/components/Retry';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 import { useTranslation } from '@/i18n/i18n';
@@ -64,7 +64,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
       <ScrollView
         contentContainerStyle={styles.content}
         ref={scroll}
-        refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} refreshing={isRefreshing} />}
         showsVerticalScrollIndicator={false}
       >
         <ImpactCounter retry={refresh} />

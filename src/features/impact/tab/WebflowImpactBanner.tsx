@@ -8,7 +8,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 /** The page exists in English only. */
 const ADDRESS = `${config.app.webRootURL}en/our-impact-banner`;
 
-const reportTap = (url: string) =>
+const trackTap = (url: string) =>
   void sendEvent({ event: EVENT_NAMES.impact.tapBanner, data: { campaign: url.slice(url.lastIndexOf('/') + 1) } });
 
 /** A banner whose content comes from the web site. */
@@ -19,7 +19,7 @@ export function WebflowImpactBanner() {
       <SeamlessWebView
         screen="WebflowImpactBanner"
         scrollEnabled={false}
-        sendTapEvent={reportTap}
+        sendTapEvent={trackTap}
         showErrors={false}
         uri={ADDRESS}
       />

@@ -23,7 +23,7 @@ jest.useFakeTimers();
 const screens = { Challenge: Impact, RedemptionHistory: GivingHistory };
 const others = ['Article', 'GiveToPartners', 'WebViewContainer'];
 
-/** A member who has given this much; an amount below 0 is still pending. */
+/** Gives robin this history of gifts. A negative amount stands for a gift that is still pending. */
 function begin(gifts: [partner: string, amount: number][]) {
   const server = startSandbox();
   const { newId, partners, people, redemptions } = server.world;
@@ -53,7 +53,7 @@ async function open(name: keyof typeof screens, { store }: ReturnType<typeof beg
   return () => navigation.getCurrentRoute();
 }
 
-/** The texts of the history, from the first section on. */
+/** The texts of the history, without those above the first section. */
 const rows = () =>
   screen
     .getAllByText(/^(Pending|Raised|\$[\d.]+|Reef Watch|Hilltop Hens|Second Helping)$/)

@@ -18,7 +18,7 @@ interface ImpactReading {
   refresh: () => void;
   /** The viewer has pulled the tab down, and the request has not ended yet. */
   isRefreshing: boolean;
-  /** It is not known what the viewer has given, or what is left to give. */
+  /** What the viewer has given, or what is left to give, could not be fetched and is unknown. */
   hasFailed: boolean;
 }
 

@@ -14,7 +14,7 @@ interface Props {
   onChange: (note: string) => void;
 }
 
-/** The field for the owner's note on one thing in the list. */
+/** The field for the owner's note on one entry of the list. */
 export function NoteField({ entry, onChange }: Props) {
   const { t } = useTranslation('collections.editScreen');
   const draft = useAppSelector((state) => selectCollectionDraft(state, entry.collectionID).notes?.[entry._id]);

@@ -4,9 +4,9 @@ import type { StoredCollection } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 /**
- * Whether a field needs no saving: it was never touched, or its input is the same as in the record. After a first try to
- * save the draft (`loading` is true or false), touched fields always need saving: the server may have accepted what was
- * sent then, even if the record does not show it.
+ * Whether a field needs no saving, since it was never touched, or holds the same as the record. Once somebody has tried
+ * to save the draft (`loading` is no longer undefined), every touched field needs saving: the server may have accepted
+ * the earlier input, even if the record does not show it.
  */
 export const isUnchanged = ({ loading }: CollectionDraft, input: unknown, before: unknown): boolean =>
   input === undefined || (loading === undefined && isSame(input, before));

@@ -31,7 +31,7 @@ import { changesOf, isUnchanged } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
-/** What is wrong with a new name. `newName` is undefined if the name has not been changed: then it stays allowed. */
+/** What is wrong with a new name. If the name has not been changed, `newName` is undefined, and nothing is wrong. */
 const problemOfNewName =
   (collectionID: string, newName?: string): AppThunk<TextKey | undefined> =>
   (_, getState) => {
@@ -40,7 +40,7 @@ const problemOfNewName =
     return findNameProblem(newName, otherLists);
   };
 
-/** Sends the changes. They come from the store, since the draft may have changed after the last render. */
+/** Sends the changes. This reads them from the store, since the draft may have changed after the last render. */
 const saveChanges =
   (_id: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -58,7 +58,10 @@ const dropDraft =
     if (!selectCollectionDraft(getState(), _id).loading) dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
   };
 
-/** For a failed save: the form shows the error itself, unless it is covered or closed, or its list is gone. */
+/**
+ * Shows a message that a save has failed. If the form is in front, and its list still exists, there is none: the form
+ * itself says so.
+ */
 const showSaveFailure =
   (_id: string, isInFront: boolean): AppThunk =>
   (_, getState) => {
@@ -91,8 +94,8 @@ export function useEditing(collection: StoredCollection, entries: readonly Colle
   const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || tagInput.trim() !== '';
 
   /**
-   * Changes a field of the draft, unless that is being saved. A value that is the same as in the record is removed from
-   * the draft, so that the field shows the record again.
+   * Changes a field of the draft, unless the draft is being saved. A value that is the same as in the record is removed
+   * from the draft, so that the field follows the record again.
    */
   const change = <Field extends 'name' | 'description' | 'tags'>(field: Field, input: StoredCollection[Field]) => {
     if (isSaving) return;

@@ -22,11 +22,12 @@ const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
 interface Props {
   collection: StoredCollection;
   isOwn: boolean;
-  /** From the route. */
+  /** The list as the route names it. */
   routeCollection: NonNullable<ScreenParams['Collection']>['collection'];
 }
 
-// Both read the store when the button is pressed, since it may have changed after the last render.
+// `toggleFollow` and `toggleLike` read the store when the button is pressed, since it may have changed after the last
+// render.
 
 const toggleFollow =
   (collectionID: string): AppThunk =>

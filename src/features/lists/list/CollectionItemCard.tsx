@@ -18,7 +18,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The id of the restaurant that serves it, or of the brand that makes it. */
+/** The id of the restaurant that serves the dish, or of the brand that makes the product. */
 function sourceOf({ dish, product }: CollectionItemRecord) {
   const [restaurant] = referencedRecord(dish)?.restaurants ?? [];
   const brand = referencedRecord(product)?.brand;

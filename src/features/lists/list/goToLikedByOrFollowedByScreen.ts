@@ -19,7 +19,7 @@ const kinds = {
   },
 };
 
-/** Shows who claps for a list or follows it, if anybody does. */
+/** Shows who has clapped for a list, or who follows it. Does nothing if there is nobody. */
 export function goToLikedByOrFollowedByScreen({ users = [], kind, collectionID }: Params): void {
   if (users.length === 0) return;
   const { screen, event, count } = kinds[kind];

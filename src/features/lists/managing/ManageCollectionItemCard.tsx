@@ -12,7 +12,7 @@ import { referencedRecord } from '@/state/records/reference';
 
 import { itemTexts } from '../itemTexts';
 
-/** Something in a list, no higher than its picture. A record that was deleted leaves an empty row. */
+/** An entry of a list, no higher than its picture. If its dish or product was deleted, the row is empty. */
 export function ManageCollectionItemCard({ item: entry }: { item: CollectionItemRecord }) {
   const { t } = useTranslation('app');
   const { type } = entry;

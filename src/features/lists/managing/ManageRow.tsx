@@ -17,7 +17,7 @@ interface Props {
   move: (id: string, to: number) => void;
 }
 
-/** Something in a list, which can be marked for deletion and moved. */
+/** An entry of a list, which can be marked for deletion and moved. */
 export const ManageRow = memo(function ManageRow({ entry, index, count, isMarked, toggleMark, move }: Props) {
   const { name } = itemTexts(entry);
   return (

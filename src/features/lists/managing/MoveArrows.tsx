@@ -20,14 +20,14 @@ interface Props {
   moveTo: (index: number) => void;
 }
 
-/** The arrows that move a row up or down by one, also for keyboards and screen readers. */
+/** The arrows that move a row up or down by one. They work with keyboards and screen readers, too. */
 export function MoveArrows({ name, index, count, moveTo }: Props) {
   const { t } = useTranslation('collections.manageScreen');
   const up = useRef<View>(null);
   const down = useRef<View>(null);
   const pressed = useRef<Direction>(null);
 
-  // In browsers, an element that moves in the page loses the focus: the pressed arrow gets it back.
+  // In browsers, an element that moves in the page loses the focus. This gives it back to the pressed arrow.
   useLayoutEffect(() => {
     if (Platform.OS !== 'web' || !pressed.current) return;
     const [wanted, other] = pressed.current === 'up' ? [up, down] : [down, up];

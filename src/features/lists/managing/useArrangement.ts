@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useUnsaved } from '@/components/forms/useUnsaved';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
-/** The entries in the order of `ids`; those that were added since come last. */
+/** The entries in the order of `ids`. Entries that were added since, and are not in `ids`, come last. */
 export function arrange(entries: CollectionItemRecord[], ids: readonly string[] | undefined): CollectionItemRecord[] {
   if (!ids) return entries;
   const positions = new Map(ids.map((id, position) => [id, position]));
@@ -11,9 +11,9 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
   return [...entries].sort((one, other) => positionOf(one) - positionOf(other));
 }
 
-/** The order of a list while it is being changed. Moves are kept until they are saved, even when entries come or go. */
+/** The order of a list while its owner changes it. Moves are kept until they are saved, even if entries come or go. */
 export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
-  /** The ids of all entries after the last move. Undefined if no moves are unsaved. */
+  /** The ids of all entries in the order after the last move. Undefined if there are no unsaved moves. */
   const [movedIds, setMovedIds, endSave] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
   /** The ids that are being saved. */
   const [sentIds, setSentIds] = useState<string[]>();

@@ -17,7 +17,7 @@ const holdsCover = ({ image: cover }: StoredCollection, entries: readonly Collec
     return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
   });
 
-/** Marks entries of a list, and removes them. Those that the server does not remove are marked again. */
+/** Marks entries of a list, and removes them. If the server does not remove them, they are marked again. */
 export function useDeletion(
   collection: StoredCollection | undefined,
   entries: readonly CollectionItemRecord[],

@@ -28,7 +28,7 @@ interface ListsProps {
   list: Pages<StoredCollection>;
   order: ListOrder;
   sort: (order: ListOrder) => void;
-  /** The route says that they are the viewer's own. */
+  /** Whether the route says that these are the viewer's own lists. */
   isViewer?: boolean;
 }
 

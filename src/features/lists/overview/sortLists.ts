@@ -12,6 +12,6 @@ const comparisons: Record<ListOrder, (one: StoredCollection, other: StoredCollec
   },
 };
 
-/** Sorts lists by date, the latest first, or by name. A list that lacks either stays where it is. */
+/** Sorts lists by date, the latest first, or by name. A list without a date or name stays where it is. */
 export const sortLists = (lists: readonly StoredCollection[], order: ListOrder): StoredCollection[] =>
   [...lists].sort((one, other) => comparisons[order](one, other) || 0);

@@ -25,7 +25,7 @@ import { reportChange } from './savingEvents';
 import { useSaveAttempt } from './useSaveAttempt';
 import { useSavedItem } from './useSavedItem';
 
-/** Saves something to one of the viewer's lists that do not hold it yet, or to a new one. */
+/** Saves an item to one of the viewer's lists that do not contain it yet, or to a new list. */
 export function AddToCollection({ navigation, route }: ScreenProps<'AddToCollection'>) {
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();

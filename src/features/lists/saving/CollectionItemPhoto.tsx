@@ -16,7 +16,7 @@ interface Props {
   type: SavedEntityType;
 }
 
-/** The thing that is being saved or removed, above the lists. */
+/** The item that is being saved or removed, shown above the lists. */
 export function CollectionItemPhoto({ item, type }: Props) {
   const { name, image, isVerified, restaurantNames = [], vegType } = item;
   const path = typeof image === 'string' ? image : image?.path;

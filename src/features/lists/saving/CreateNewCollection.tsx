@@ -26,7 +26,7 @@ import { reportChange } from './savingEvents';
 import { useSaveAttempt } from './useSaveAttempt';
 import { useSavedItem } from './useSavedItem';
 
-/** Makes a new list, and saves something to it. */
+/** Makes a new list, and saves an item to it. */
 export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNewCollection'>) {
   const { item: routeItem, type: givenType = 'dish', previousScreen } = route.params ?? {};
   const { t } = useTranslation();
@@ -53,11 +53,11 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   const create = () =>
     void attempt(async () => {
       const wanted = name.trim();
-      // An earlier try has made the list, but could not save anything to it.
+      // An earlier try may have made the list, but failed to save the item to it.
       const createdList = lists.find((list) => list.name === wanted && wanted === triedName);
       const newProblem = createdList ? undefined : findNameProblem(name, lists);
       setProblem(newProblem);
-      // Not a failed save: the field shows what is wrong.
+      // The field shows what is wrong. After `false`, an error would cover the form.
       if (newProblem) return true;
       setTriedName(wanted);
       dialogs.dismissKeyboard();

@@ -31,7 +31,7 @@ function isSamePicture(one?: PictureReference | null, other?: PictureReference |
   return Boolean((a?._id && a._id === b?._id) || (a?.path && a.path === b?.path));
 }
 
-/** Removes something from one of the viewer's lists. */
+/** Removes an item from one of the viewer's lists. */
 export function RemoveFromCollection({ navigation, route }: ScreenProps<'RemoveFromCollection'>) {
   const { previousScreen } = route.params ?? {};
   const { t } = useTranslation('collections');

@@ -26,7 +26,7 @@ interface Change {
   collectionID?: string;
 }
 
-/** Tells analytics that a member has pressed to save or remove something. It may still fail. */
+/** Tells analytics that a member has pressed a button that saves or removes an item. The request may still fail. */
 export function reportChange(action: keyof typeof names, { type, itemId, screen, collectionID }: Change): void {
   const list = collectionID !== undefined && { collection_id: collectionID };
   void sendEvent({ event: names[action][type], data: { screen_name: screen, ...list, [`${type}_id`]: itemId } });

@@ -6,8 +6,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CollectionErrorModal, savingFailed } from './CollectionErrorModal';
 
 /**
- * Allows one save at a time. A failure is shown on the screen where the save began, or, if that is no longer in front,
- * over any other.
+ * Allows one save at a time. If it fails, an error covers the screen on which the save began. If another screen is in
+ * front by then, a message appears there.
  */
 export function useSaveAttempt() {
   const navigation = useAppNavigation();

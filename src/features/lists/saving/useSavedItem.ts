@@ -30,9 +30,9 @@ const selectors: Record<SavedEntityType, (state: RootState, id: string) => Parti
 
 type ItemParams = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
 
-/** The record that is being saved or removed. It comes with the route; after a reload in the browser it is fetched. */
+/** The record that is being saved or removed. The route has it. After a reload in the browser, it is fetched. */
 export function useSavedItem({ type: givenType = 'dish', ...givenItems }: ItemParams = {}) {
-  // A link can name any type.
+  // In a link, the type can be any text.
   const type = Object.hasOwn(selectors, givenType) ? givenType : 'dish';
   const dispatch = useAppDispatch();
   const given = givenItems[type] as Partial<SavedItem> | null | undefined;

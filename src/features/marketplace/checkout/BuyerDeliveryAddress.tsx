@@ -29,7 +29,7 @@ export interface DeliveryPageHandle {
 }
 
 interface Props {
-  /** Of the listing. */
+  /** The country of the listing. */
   country?: string;
   deliveryOption: DeliveryOption;
   deliveryAddress?: Partial<BuyerAddress>;
@@ -69,7 +69,7 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
   useEffect(() => slide(offset, 0).start(), [offset]);
   const slideOut = () => {
     dialogs.dismissKeyboard();
-    // The back arrow makes way for the cross that closes the whole checkout: a second quick press must not hit that.
+    // A cross that closes the whole checkout takes the place of the back arrow. A second quick press must not hit it.
     pictureChanged();
     slide(offset, width).start(onClosed);
   };

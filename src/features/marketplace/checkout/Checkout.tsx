@@ -49,7 +49,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
   }, [dispatch, listingId]);
   useEffect(() => {
     void dispatch(loadBuyerAddress());
-    // Only a head start: the order does this again, and shows an error if it fails.
+    // Saves time later. A failure does not matter: placing the order does this again, and then shows an error.
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 

@@ -28,6 +28,7 @@ export function CheckoutModal({ handleClose, ...purchase }: Props) {
   return (
     <PageModal
       onClose={handleClose}
+      // Android's back button returns from the address form first.
       onRequestClose={() => (deliveryPage.current ? deliveryPage.current.goBack() : handleClose())}
       title={t(isDonation(sales) ? 'app.donate' : 'checkoutModal.title')}
     >

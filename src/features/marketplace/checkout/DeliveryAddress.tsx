@@ -10,7 +10,7 @@ import { InputError } from '../form/InputError';
 import { addressFields } from './buyerDeliveryAddressSchema';
 
 interface Props {
-  /** Absent while there is none that suits the chosen delivery option. */
+  /** Absent while no address is known that suits the chosen delivery option. */
   address?: Partial<BuyerAddress>;
   displayAddressError: boolean;
   /** Opens the address form. */

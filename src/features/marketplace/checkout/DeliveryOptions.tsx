@@ -12,8 +12,8 @@ import { DeliveryPrice } from './DeliveryPrice';
 interface Props {
   options: readonly DeliveryOption[];
   chosen?: DeliveryOption;
-  /** Called with the `order` of an option. */
-  choose: (optionOrder: number) => void;
+  /** Called with the `order` of an option, which serves as its id. */
+  choose: (optionId: number) => void;
 }
 
 /** The buyer's choice among the seller's delivery options. */

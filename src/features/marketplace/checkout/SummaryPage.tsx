@@ -32,7 +32,7 @@ interface Props {
   sales: SalesDetails;
   order: Order;
   choose: (choice: Partial<Choice>) => void;
-  /** Absent while there is none that suits the chosen delivery option. */
+  /** Absent while no address is known that suits the chosen delivery option. */
   deliveryAddress?: Partial<BuyerAddress>;
   /** Opens the address form. */
   slideIn: () => void;
@@ -94,7 +94,7 @@ export function SummaryPage({
       </View>
       {option && (
         <Section label={t('checkoutModal.summaryPage.delivery')}>
-          <DeliveryOptions choose={(optionOrder) => choose({ optionOrder })} chosen={option} options={options} />
+          <DeliveryOptions choose={(optionId) => choose({ optionId })} chosen={option} options={options} />
           {requiresDelivery(option) && (
             <DeliveryAddress address={deliveryAddress} displayAddressError={displayAddressError} slideIn={addAddress} />
           )}

@@ -23,7 +23,7 @@ interface TipValues {
 
 const rules = resolverOf<TipValues>(({ tip }) => ({ tip: amountProblem(tip) }));
 
-/** The field for the amount of a donation. It starts at zero each time. */
+/** The field for the amount of a donation, which the server calls a tip. It starts at zero each time. */
 export function Tip() {
   const { t } = useTranslation('checkoutModal.summaryPage');
   const dispatch = useAppDispatch();
@@ -31,12 +31,12 @@ export function Tip() {
   const form = useForm<TipValues>({ defaultValues: { tip: { amount: '0', currency } }, mode: 'all', resolver: rules });
   const { amount } = useWatch({ control: form.control, name: 'tip' });
   useEffect(() => {
-    // Also runs when the currency beside the field changes: the viewer's own may arrive after the amount was typed.
+    // Also runs when the viewer's currency arrives, perhaps only after they have typed the amount.
     dispatch(setTip({ val: moneyOf({ amount, currency }) }));
   }, [dispatch, amount, currency]);
 
   return (
-    <View style={styles.gift}>
+    <View style={styles.block}>
       <View style={styles.row}>
         <View style={styles.words}>
           <CustomText style={styles.label}>{t('donate')}</CustomText>
@@ -50,7 +50,7 @@ export function Tip() {
 }
 
 const styles = StyleSheet.create({
-  gift: { paddingVertical: 20 },
+  block: { paddingVertical: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   error: { textAlign: 'right' },
   words: { flex: 1, gap: 4 },

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/state/types';
 
 const KEY = 'userAddress';
 
-/** Puts the stored address of the last order into the state. */
+/** Puts the address that the buyer last entered on this phone into the state. */
 export const loadBuyerAddress = (): AppThunk => (dispatch) =>
   void dispatch(updateBuyerAddress(readStored<Partial<BuyerAddress>>(KEY) ?? {}));
 

@@ -17,13 +17,13 @@ export const noAddress: BuyerAddress = {
   phoneNo: '',
 };
 
-/** In the order of the form. */
+/** The fields of an address, in the order in which the form shows them. */
 export const addressFields = Object.keys(noAddress) as (keyof BuyerAddress)[];
 
 const DEFAULT_MAX_LENGTH = 50;
 const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
 
-/** Without a calling code, a number has to be valid in `countryCode`; with one, in its own country. */
+/** A number with a calling code has to be valid in the country of that code, any other in `countryCode`. */
 function isPhoneNumber(text: string, countryCode: string): boolean {
   const country = isSupportedCountry(countryCode) ? (countryCode satisfies CountryCode) : undefined;
   return parsePhoneNumberFromString(text, country)?.isValid() ?? false;

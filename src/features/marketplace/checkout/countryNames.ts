@@ -4,7 +4,7 @@ import { countriesObj, getCountryCode } from '@/state/countries';
 
 import { listingCountryCode } from '../listing/listingCountry';
 
-/** The codes are exact, so `lookup` will do: the default matcher takes phones seconds. */
+/** `lookup` is enough, since the language codes are exact. The default matcher takes seconds on phones. */
 const nameOptions = { type: 'region', localeMatcher: 'lookup' } as const;
 
 function nameIn(language: string, code: string): string | undefined {
@@ -17,7 +17,7 @@ function nameIn(language: string, code: string): string | undefined {
 
 const namesByCode = new Map<string, readonly (string | undefined)[]>();
 
-/** The names of a country in every language that the phone knows. Cached, since each takes phones some milliseconds. */
+/** The names of a country in every language that the phone knows. Cached, since a phone needs some time for each. */
 function namesInAllLanguages(code: string): readonly (string | undefined)[] {
   const languages = () => Intl.DisplayNames.supportedLocalesOf(bcp47LanguageCodes);
   const names = namesByCode.get(code) ?? languages().map((language) => nameIn(language, code));
@@ -25,7 +25,7 @@ function namesInAllLanguages(code: string): readonly (string | undefined)[] {
   return names;
 }
 
-/** The country as the listing has it, if the app does not know that country. */
+/** The listing's country as the server names it, if the app does not know that country. */
 const unknownCountry = (country?: string) => (country && !getCountryCode(country) ? country : undefined);
 
 /** The name of a listing's country in the viewer's language. */
@@ -35,7 +35,7 @@ export function countryNameOf(country: string | undefined, language: string): st
 }
 
 /** Whether the country in an address, written in any language, is that of the listing. */
-export function isInCountryOf(country: string | undefined, addressCountry: string): boolean {
+export function isSameCountry(country: string | undefined, addressCountry: string): boolean {
   const unknown = unknownCountry(country);
   if (unknown) return addressCountry === unknown;
   const code = listingCountryCode(country);

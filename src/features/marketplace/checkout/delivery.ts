@@ -2,9 +2,9 @@ import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 
-import { isInCountryOf } from './countryNames';
+import { isSameCountry } from './countryNames';
 
-/** The `order` of the pickup option. */
+/** Delivery options are identified by their `order`. This is that of the pickup. */
 const PICKUP = 0;
 
 /** A listing with a price of 0 is a fundraiser, whose buyers donate what they like. */
@@ -20,7 +20,7 @@ export const offeredOptions = (sales?: SalesDetails): DeliveryOption[] =>
 
 export const requiresDelivery = (option?: DeliveryOption): boolean => option !== undefined && option.order !== PICKUP;
 
-/** Whether the address can be in any country; otherwise it has to be in that of the listing. */
+/** Whether the address may be in any country. Otherwise, it has to be in the listing's country. */
 export const canChangeCountry = ({ editable = [] }: DeliveryOption): boolean => editable.includes('country');
 
 /** The stored address, if it can be used with this delivery option. */
@@ -30,5 +30,5 @@ export function addressForOption(
   country: string | undefined,
 ): Partial<BuyerAddress> | undefined {
   if (!option || !requiresDelivery(option) || !address?.address1) return undefined;
-  return canChangeCountry(option) || isInCountryOf(country, address.country ?? '') ? address : undefined;
+  return canChangeCountry(option) || isSameCountry(country, address.country ?? '') ? address : undefined;
 }

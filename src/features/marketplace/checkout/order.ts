@@ -1,6 +1,6 @@
 import { add, toSnapshot } from 'dinero.js';
 
-import { type Money, multiplyMoney, noMoney, priceIn, priceOf } from '@/state/exchangeRate/money';
+import { type Money, multiplyMoney, noMoney, moneyIn, priceOf } from '@/state/exchangeRate/money';
 import { selectCurrency, selectKnownRate } from '@/state/exchangeRate/selectors';
 import type { DeliveryOption, Price } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
@@ -8,11 +8,11 @@ import type { RootState } from '@/state/types';
 
 import { offeredOptions } from './delivery';
 
-/** What the buyer has chosen. The seller may not offer it any more. */
+/** What the buyer has chosen. The seller may have changed the listing since, and no longer offer it. */
 export interface Choice {
   quantity: number;
-  /** The `order` of the delivery option, which identifies it; by default that of the first option. */
-  optionOrder?: number;
+  /** The `order` of the delivery option, which serves as its id. Without it, the first option is chosen. */
+  optionId?: number;
 }
 
 export interface Order {
@@ -34,10 +34,10 @@ function deliveryFeeOf(option: DeliveryOption | undefined, quantity: number): Pr
   return freeDeliveryQuantity != null && quantity >= freeDeliveryQuantity ? undefined : price;
 }
 
-const codeOf = (money: Money): string => toSnapshot(money).currency.code;
+const currencyOf = (money: Money): string => toSnapshot(money).currency.code;
 
 function addUp(items: Money, delivery: Money): Money[] {
-  if (codeOf(items) === codeOf(delivery)) return [add(items, delivery)];
+  if (currencyOf(items) === currencyOf(delivery)) return [add(items, delivery)];
   return toSnapshot(delivery).amount === 0 ? [items] : [items, delivery];
 }
 
@@ -48,20 +48,20 @@ export function orderOf(
   choice: Choice,
 ): Order {
   const to = selectCurrency(state);
-  const inBuyersCurrency = (price?: Price) => priceIn(to, price, price && selectKnownRate(state, price.currency, to));
+  const inBuyersCurrency = (price?: Price) => moneyIn(to, price, price && selectKnownRate(state, price.currency, to));
 
   const quantity = sales.hasMultipleQuantity ? choice.quantity : 1;
   const options = offeredOptions(sales);
-  const option = options.find(({ order }) => order === choice.optionOrder) ?? options[0];
+  const option = options.find(({ order }) => order === choice.optionId) ?? options[0];
   const unitPrice = inBuyersCurrency(sales.price);
   const fee = deliveryFeeOf(option, quantity);
   const itemsPrice = multiplyMoney(unitPrice, quantity);
-  const deliveryPrice = fee ? inBuyersCurrency(fee) : noMoney(codeOf(unitPrice));
+  const deliveryPrice = fee ? inBuyersCurrency(fee) : noMoney(currencyOf(unitPrice));
   const total = addUp(itemsPrice, deliveryPrice);
-  return { quantity, options, option, currency: codeOf(unitPrice), itemsPrice, deliveryPrice, total };
+  return { quantity, options, option, currency: currencyOf(unitPrice), itemsPrice, deliveryPrice, total };
 }
 
-/** What the buyer agrees to, for comparison. Zero amounts are left out, since their currency does not matter. */
+/** What the buyer agrees to: compare it to see whether an order has changed. The currency of a zero does not matter. */
 export const termsOf = ({ quantity, option, total }: Order) => [
   quantity,
   option?.order,

@@ -5,10 +5,10 @@ import { selectAccountCountryCodes } from '@/state/stripe/selectors';
 import { setAccountCountryCodes } from '@/state/stripe/stripeSlice';
 import type { AppThunk } from '@/state/types';
 
-/** The merchant's country for payments where the product has no account in the country of the listing. */
+/** The merchant's country, unless the product has an account in the country of the listing. */
 const HOME_COUNTRY = 'US';
 
-/** Starts the payment service for a country. Rejects where no payments are possible. */
+/** Starts the payment service for the country of a listing. Rejects if no payments are possible there. */
 export const preparePayment =
   (countryCode: string): AppThunk<Promise<Pick<PaymentOrder, 'publishableKey' | 'merchantCountry'>>> =>
   async (dispatch, getState) => {

@@ -7,8 +7,8 @@ import { loadExchangeRate } from '../listing/loadExchangeRate';
 import { offeredOptions } from './delivery';
 
 /**
- * Reads the listing and its exchange rates again: both may have changed during the checkout. Resolves with the one that
- * could not be read.
+ * Reads the listing and its exchange rates again, since both may have changed during the checkout. Resolves with what
+ * could not be read, if anything.
  */
 export const refreshListingAndRates =
   (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>

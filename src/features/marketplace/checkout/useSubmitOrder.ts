@@ -33,7 +33,7 @@ interface Submission {
   countryCode: string;
   sales: SalesDetails;
   choice: Choice;
-  /** As the buyer sees it. */
+  /** The order as the buyer sees it. */
   order: Order;
   deliveryAddress?: Partial<BuyerAddress>;
   /** Called with the data for the payment sheet. */

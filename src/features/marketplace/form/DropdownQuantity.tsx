@@ -16,7 +16,7 @@ interface Props<Value> {
   handleChange: (value: Value) => void;
   /** The name of the field for screen readers. */
   accessibilityLabel: string;
-  /** On the card of a listing the number has a lighter font weight. */
+  /** Whether the field is on the card of a listing, where the number has a lighter font weight. */
   onReviewCard?: boolean;
   isDisabled?: boolean;
   isFullWidth?: boolean;

@@ -33,7 +33,7 @@ const ERROR_DELAY = 500;
 const inputTextOf = (price: Price, language: string): string =>
   priceOf(moneyOf(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
-/** A text that is no number gives an empty amount; the field keeps the text. */
+/** If the text is no number, the amount is empty, which the form reports as an error. The field keeps the text. */
 function readPrice(amount: string, currency: string, language: string): Price {
   try {
     return priceOf(moneyFromString({ amount: amount || '0', currency }, language));
@@ -59,7 +59,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
     setText(next);
     field.onChange(readPrice(amount, shownCurrency, language));
     clearTimeout(errorTimer.current);
-    // For the form, this counts as leaving the field: only then does it show errors.
+    // Tells the form that the field was left, since it shows errors only then.
     errorTimer.current = setTimeout(field.onBlur, ERROR_DELAY);
   };
   return (

@@ -11,7 +11,7 @@ import { DropdownQuantity } from './DropdownQuantity';
 interface Props {
   quantity: number;
   setQuantity: (quantity: number) => void;
-  /** More than one can be bought. */
+  /** Whether more than one piece can be bought. */
   hasMultipleQuantity?: boolean;
   onReviewCard?: boolean;
 }
@@ -21,7 +21,7 @@ const quantities = Array.from({ length: LISTING_MAX_QUANTITY }, (_, index) => ({
   value: index + 1,
 }));
 
-/** How many to buy. */
+/** Chooses how many pieces to buy. */
 export function QuantityOptions({ quantity, setQuantity, hasMultipleQuantity = false, onReviewCard = false }: Props) {
   const { t, i18n } = useTranslation('checkoutModal.summaryPage');
   if (!hasMultipleQuantity) return null;

@@ -15,7 +15,7 @@ export interface SalesPostFormValues {
   sustainabilityLabels: string[];
   categories: string[];
   price: Price;
-  /** The share of the price that goes to Impact, from 0 to 1, as text. */
+  /** The share of the price that goes to Impact, the donation programme: from 0 to 1, as text. */
   impact: { percentage: string };
   deliveryOptions: DeliveryOption[];
   hasMultipleQuantity: boolean;
@@ -23,8 +23,9 @@ export interface SalesPostFormValues {
 
 const TITLE_MAX_LENGTH = 60;
 
-/** Both are in the smallest unit of the currency, such as cents. */
+/** In the smallest unit of the currency, such as cents. */
 const MIN_PRICE = 100;
+/** In the smallest unit as well: a million cents are 10,000 dollars. */
 const TOO_HIGH_PRICE = 1_000_000;
 
 const unitsOf = (price: Price): number => toSnapshot(moneyOf(price)).amount;
@@ -37,7 +38,7 @@ export const amountProblem = ({ amount }: Price): string | false =>
 const feeProblem = (price: Price): string | false =>
   amountProblem(price) || (unitsOf(price) >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion'));
 
-/** The errors of one delivery option. Those that are not ticked are not checked. */
+/** The errors of one delivery option. An option that is not ticked has none. */
 function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
   const { t } = i18n;
   return {
@@ -57,8 +58,8 @@ function priceProblem(price: Price, isDonation: boolean): string | false {
 }
 
 /**
- * Validates the listing form. Fundraisers have no price. `savedPrice` is always valid: its conversion into the viewer's
- * currency may be too high or too low.
+ * Validates the listing form. Fundraisers have no price. The price with which an edited listing opens, `savedPrice`, is
+ * always accepted: it may be outside the limits only because it was converted into the viewer's currency.
  */
 export const salesPostFormSchema = (isDonation = false, savedPrice?: unknown): Resolver<SalesPostFormValues> =>
   resolverOf(({ title, categories, price, deliveryOptions }) => {

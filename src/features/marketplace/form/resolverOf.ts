@@ -3,7 +3,7 @@ import { set, type FieldErrors, type FieldPath, type FieldValues, type Resolver 
 /** The translated error messages of a form, by field. */
 export type Problems<Values extends FieldValues> = Partial<Record<FieldPath<Values>, string | false>>;
 
-/** Makes a resolver that validates the whole form, also fields that are not on the screen. */
+/** Makes a resolver that validates the whole form, including fields that are not on the screen. */
 export const resolverOf =
   <Values extends FieldValues>(findProblems: (values: Values) => Problems<Values>): Resolver<Values> =>
   (values) => {

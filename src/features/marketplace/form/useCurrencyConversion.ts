@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTranslation } from '@/i18n/i18n';
-import { type Money, moneyToString, priceIn } from '@/state/exchangeRate/money';
+import { type Money, moneyToString, moneyIn } from '@/state/exchangeRate/money';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Price } from '@/state/records/marketplace';
@@ -12,13 +12,13 @@ interface Conversion {
   convertedPrice: Money;
   /** The currency of `convertedPrice`: the original one while the rate is unknown. */
   currency: string;
-  /** 1 while it is unknown. */
+  /** 1 while the rate is unknown. */
   exchangeRate: number;
   /** The amount in the number format of the viewer's language. */
   localizedAmount: string;
 }
 
-/** Converts a price into the currency `to`. It keeps its own until the rate has been loaded. */
+/** Converts a price into the currency `to`. The price keeps its own currency until the rate has been loaded. */
 export function useCurrencyConversion({ from, to }: { from?: Price; to: string }): Conversion {
   const { language } = useTranslation().i18n;
   const dispatch = useAppDispatch();
@@ -28,7 +28,7 @@ export function useCurrencyConversion({ from, to }: { from?: Price; to: string }
     void dispatch(loadExchangeRate(ownCurrency, to));
   }, [dispatch, ownCurrency, to]);
 
-  const convertedPrice = priceIn(to, from, rate);
+  const convertedPrice = moneyIn(to, from, rate);
   return {
     convertedPrice,
     currency: rate === undefined ? ownCurrency : to,

@@ -7,7 +7,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
-  /** The price; without one the buyers give what they like. */
+  /** The price. Without one, buyers give what they like. */
   amount?: string;
   style?: StyleProp<TextStyle>;
 }

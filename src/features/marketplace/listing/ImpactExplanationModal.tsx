@@ -11,7 +11,7 @@ interface Props {
   handleClose: () => void;
 }
 
-/** Explains what a price's impact is. Mount it only while it is open. */
+/** Explains the part of a price that goes to Impact, the donation programme. Mount it only while it is open. */
 export function ImpactExplanationModal({ textKey, handleClose }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -16,9 +16,9 @@ import { DonationLabel } from './DonationLabel';
 import { ImpactExplanationModal } from './ImpactExplanationModal';
 
 interface Props extends Price {
-  /** The share of the price that goes to Impact, from 0 to 1. */
+  /** The share of the price that goes to Impact, the donation programme: from 0 to 1. */
   impactPercentage?: number;
-  /** A charity sells it. */
+  /** Whether the seller is a charity. */
   isNPO?: boolean;
 }
 

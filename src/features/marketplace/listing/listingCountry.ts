@@ -1,6 +1,6 @@
 import { getCountryCode } from '@/state/countries';
 
-/** Used when the country of a listing is unknown: its payment needs one. */
+/** Used when the country of a listing is unknown, since a payment needs a country. */
 const FALLBACK = 'US';
 
 export const listingCountryCode = (country?: string): string => getCountryCode(country) ?? FALLBACK;

@@ -3,13 +3,13 @@ import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import type { AppThunk } from '@/state/types';
 
-/** A rate that is older, in seconds, is loaded again. */
+/** In seconds. An older rate is loaded again. */
 const MAX_AGE = 60;
 
 /**
- * Loads an exchange rate; all prices on the screen share one request. An old rate stays until the new one arrives.
- * Resolves with false if prices are still converted with an outdated rate. Prices without any rate keep their own
- * currency, which is right, so it resolves with true.
+ * Loads an exchange rate. All prices on the screen share one request, and an old rate stays until the new one arrives.
+ * Resolves with whether the prices on the screen can be relied on. They cannot if the request has failed and an old
+ * rate is still in use. Without any rate they can: then they are shown in their own currency.
  */
 export const loadExchangeRate =
   (from: string, to: string, maxAge = MAX_AGE): AppThunk<Promise<boolean>> =>

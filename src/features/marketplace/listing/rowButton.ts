@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The buttons under a listing share the width of their row equally. */
+/** The style of the buttons under a listing, which share the width of their row equally. */
 export const rowButton: ViewStyle = {
   flex: 1,
   minHeight: 44,

@@ -8,7 +8,7 @@ interface Props {
   setQuantity: (quantity: number) => void;
 }
 
-/** How many to buy, where there are several left. */
+/** Chooses how many pieces to buy, if there are several. */
 export const ListingQuantity = ({ listing: { sales }, ...choice }: Props) =>
   sales?.status === 'on sale' ? (
     <QuantityOptions {...choice} hasMultipleQuantity={sales.hasMultipleQuantity} onReviewCard />

@@ -20,12 +20,13 @@ interface ListingProps {
   isDonation: boolean;
 }
 
-/** `isDonation` is for new listings only: the draft of an edited one has its own. */
+/** `isDonation` only applies to new listings. The draft of an edited listing says itself whether it is a fundraiser. */
 function MemberForm({ isDonation }: ListingProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const draft = useFormDraft(
     'sales',
     useAppSelector(({ reviews }) => reviews.salesPost),
+    // Fills the draft when this form comes to the front.
     services.listing.enter(isDonation && isPartner),
   );
   return draft && <ListingEditor draft={draft} />;

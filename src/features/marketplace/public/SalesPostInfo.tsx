@@ -10,7 +10,7 @@ import { PriceLabel } from '../listing/PriceLabel';
 
 interface Props {
   listing: ReviewEntry;
-  /** Translated, if the reader has asked for that. */
+  /** The title, translated if the reader has asked for it. */
   title: string;
 }
 

@@ -19,7 +19,7 @@ const choices = (t: Translate) => [
   })),
 ];
 
-/** Chooses the quantity from which delivery is free. */
+/** Chooses how many pieces somebody has to buy for free delivery. */
 export function CheckBoxQuantity({ form, index }: DeliveryOptionProps) {
   const { t } = useTranslation();
   const { field } = useController({ control: form.control, name: `deliveryOptions.${index}.freeDeliveryQuantity` });

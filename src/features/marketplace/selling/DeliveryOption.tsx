@@ -30,7 +30,7 @@ export function DeliveryOption({ form, index }: DeliveryOptionProps) {
   const { title, price, editable = [] }: Option = option;
   const isOffered = field.value;
   const isPickup = index === 0;
-  /** Only a ticked option shows its fields. */
+  /** Whether the field for this part is shown: only a ticked option has fields. */
   const canEdit = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
 
   const toggle = () => {
@@ -51,7 +51,7 @@ export function DeliveryOption({ form, index }: DeliveryOptionProps) {
         </View>
         {canEdit('title') && <DeliveryTitle form={form} index={index} />}
         {canEdit('price') && (
-          // In the currency of the option, which may not be the viewer's.
+          // The option has its own currency, which may differ from the viewer's.
           <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${index}.price`} form={form} />
         )}
       </View>

@@ -17,12 +17,12 @@ interface Props extends FormProps {
   handle: Ref<ColouredInputHandle>;
   /** The id of the view with suggestions for the word that is being typed. */
   suggestionsId: string;
-  /** There is no room for more than two lines. */
-  isLow: boolean;
+  /** Whether the field is only two lines high, since there is no room for more. */
+  isCompact: boolean;
 }
 
 /** The description of a listing. The draft holds the hashtag or user name that is being typed. */
-export function DescriptionInput({ form, isDonation, handle, suggestionsId, isLow }: Props) {
+export function DescriptionInput({ form, isDonation, handle, suggestionsId, isCompact }: Props) {
   const { t } = useTranslation('salesPost');
   const dispatch = useAppDispatch();
   const { field } = useController({ control: form.control, name: 'description' });
@@ -32,8 +32,8 @@ export function DescriptionInput({ form, isDonation, handle, suggestionsId, isLo
         <PlainTextInput
           accessibilityLabel="descriptionInput"
           handle={handle}
-          maxHeight={isLow ? MIN_HEIGHT : MAX_HEIGHT}
-          minHeight={isLow ? MIN_HEIGHT : HEIGHT}
+          maxHeight={isCompact ? COMPACT_HEIGHT : MAX_HEIGHT}
+          minHeight={isCompact ? COMPACT_HEIGHT : MIN_HEIGHT}
           suggestionsId={suggestionsId}
           onChange={({ text, selection }) => {
             field.onChange(text);
@@ -52,8 +52,8 @@ export function DescriptionInput({ form, isDonation, handle, suggestionsId, isLo
   );
 }
 
-const HEIGHT = 130;
+const MIN_HEIGHT = 130;
 const MAX_HEIGHT = 150;
-const MIN_HEIGHT = 56;
+const COMPACT_HEIGHT = 56;
 
 const styles = StyleSheet.create({ frame: { borderColor: COLORS.liquorice.p50, borderRadius: 4, borderWidth: 1 } });

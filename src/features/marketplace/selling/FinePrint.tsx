@@ -13,7 +13,7 @@ interface Props {
   isDonation: boolean;
 }
 
-/** The fees in the seller's country. On a listing with a price, the slider above shows the error already. */
+/** The fees in the seller's country. Only fundraisers show an error here: other listings show it at the slider above. */
 function FeeBreakdown({ isDonation }: Props) {
   const { t, i18n } = useTranslation();
   const { application, stripe, isKnown, isLoading, isError, retry } = useFees();

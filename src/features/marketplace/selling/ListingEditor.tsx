@@ -31,7 +31,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   const isEditing = _id !== undefined;
   const isTagging = useIsTagging(draft);
 
-  // The viewer's currency may arrive late after a start. Once something was typed, the form keeps the one it has.
+  // The viewer's currency may arrive late after a start. The form takes it over only if nothing has been typed yet.
   const viewerCurrency = useAppSelector(selectCurrency);
   const [currency, setCurrency] = useState(viewerCurrency);
   if (currency !== viewerCurrency && !hasChanges(draft)) setCurrency(viewerCurrency);

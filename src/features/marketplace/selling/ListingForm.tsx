@@ -40,7 +40,7 @@ interface Props {
   account: SellerAccountState;
   /** The currency of the price. */
   currency: string;
-  /** Suggestions are shown for the word that is being typed in the description. */
+  /** Whether suggestions are shown for the word that is being typed in the description. */
   isTagging: boolean;
 }
 
@@ -76,7 +76,8 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const description = useRef<ColouredInputHandle>(null);
   const suggestionsId = useId();
   const isCramped = useIsCramped();
-  const isLow = isCramped && isTagging;
+  /** On a small phone, there is only room for the suggestions and two lines of the description. */
+  const isCompact = isCramped && isTagging;
   const showSuggestions = useEffectEvent(() => void scrollToFirst(['suggestions']));
   useEffect(() => {
     if (isTagging) showSuggestions();
@@ -90,21 +91,24 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
           {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
         </FormSection>
         {isTagging && (
-          <View ref={(view) => setPart('suggestions', view)} style={[styles.suggestions, isLow && styles.low]}>
+          <View
+            ref={(view) => setPart('suggestions', view)}
+            style={[styles.suggestions, isCompact && styles.compactSuggestions]}
+          >
             <ListingSuggestions draft={draft} field={description} form={form} id={suggestionsId} />
           </View>
         )}
-        {/* Hidden where there is little room: it would push the field with the link under the keyboard. */}
+        {/* Hidden on a small phone, where it would push the description under the keyboard. */}
         {images.length === 0 && !isTagging && !isCramped && <DraftLinkPreview {...preview} />}
-        <View ref={(view) => setPart('title', view)} style={isLow && styles.hidden}>
+        <View ref={(view) => setPart('title', view)} style={isCompact && styles.hidden}>
           <TitleInput form={form} isDonation={isDonation} />
         </View>
         <View ref={(view) => setPart('description', view)}>
           <DescriptionInput
             form={form}
             handle={description}
+            isCompact={isCompact}
             isDonation={isDonation}
-            isLow={isLow}
             suggestionsId={suggestionsId}
           />
         </View>
@@ -156,8 +160,9 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
 const styles = StyleSheet.create({
   fields: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   send: { alignItems: 'center' },
-  // As high as the header and the photos, so that the fields stay where they are.
+  // As high as the header, which is hidden meanwhile, and the photos, which are scrolled away. So the fields below stay
+  // where they are.
   suggestions: { height: 168, marginHorizontal: -16 },
-  low: { height: 104 },
+  compactSuggestions: { height: 104 },
   hidden: { display: 'none' },
 });

@@ -11,8 +11,9 @@ import type { FormProps } from './formProps';
 
 interface Props extends FormProps {
   draft: SalesPostDraft;
-  /** The description field. `id` connects it with the suggestions. */
+  /** The description field. */
   field: RefObject<ColouredInputHandle | null>;
+  /** The id of the suggestions' view. From this, the field knows whether the focus has only moved to the suggestions. */
   id: string;
 }
 

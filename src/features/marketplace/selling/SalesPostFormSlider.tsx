@@ -26,7 +26,7 @@ const STEP = 0.01;
 /** Removes rounding errors such as 0.30000000000000004. */
 const rounded = (value: number): number => Number(value.toFixed(3));
 
-/** Sets the share of each sale that goes to Impact, and shows what is left for the seller. */
+/** Sets the share of each sale that goes to Impact, the donation programme, and shows what is left for the seller. */
 export function SalesPostFormSlider({ form }: FormProps) {
   const { t, i18n } = useTranslation();
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));

@@ -12,7 +12,7 @@ import { FormSection } from './FormSection';
 import type { SellerAccountState } from './useSellerAccount';
 
 interface SetupProps {
-  /** Its argument says whether the seller already has an account at the payment service, to be linked. */
+  /** The argument says whether the seller already has an account at the payment service, which is then linked. */
   handleSetupButtonPress: SellerAccountState['startOnboarding'];
 }
 

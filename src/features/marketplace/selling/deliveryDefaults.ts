@@ -2,7 +2,7 @@ import type { Translate } from '@/i18n/i18n';
 import { noMoney, priceOf } from '@/state/exchangeRate/money';
 import type { DeliveryOption } from '@/state/records/marketplace';
 
-/** The four ways in which a listing can reach its buyer, none of them offered yet. */
+/** The four ways in which a listing can reach its buyer. None of them is ticked yet. */
 export function initOptions(t: Translate, currency: string): DeliveryOption[] {
   const unoffered = {
     price: priceOf(noMoney(currency)),
@@ -18,7 +18,10 @@ export function initOptions(t: Translate, currency: string): DeliveryOption[] {
   ];
 }
 
-/** Free for everybody, or from some quantity on. Pickup, which has no editable price, does not count as delivery. */
+/**
+ * Whether delivery is free, for everybody or for those who buy several. Pickup does not count as delivery: it has no
+ * price that could be edited.
+ */
 const hasFreeDelivery = ({ price, editable = [], freeDeliveryQuantity }: DeliveryOption): boolean =>
   Number(freeDeliveryQuantity) > 1 || (editable.includes('price') && Number(price.amount) === 0);
 

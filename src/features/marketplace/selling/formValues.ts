@@ -7,7 +7,7 @@ import type { SalesPostFormValues } from '../form/listingRules';
 import { CHARITY_CATEGORY, listingCategories } from './categories';
 import { withDefaults } from './deliveryDefaults';
 
-/** The default share for Impact: a tenth, or nothing for partners, who are charities themselves. */
+/** The default share for Impact, the donation programme. Partners give nothing, since they are charities themselves. */
 const defaultImpact = (isPartner: boolean): number => (isPartner ? 0 : 0.1);
 
 /** Writes the amount in the usual form, so that equal prices have equal texts. */
@@ -38,15 +38,15 @@ export function formValuesOf(draft: SalesPostDraft, context: FormContext): Sales
   const price = initialPrice(draft, context);
   const isNew = !_id && !original;
   const { title = '', impact, categories = [], delivery = [], hasMultipleQuantity = false } = sales;
-  // An empty draft has the share of ordinary sellers, even if its member is a partner.
-  const impactShare = (isNew ? undefined : impact?.percentage) ?? defaultImpact(isPartner);
+  // A new draft comes with the share of ordinary sellers, which would be wrong for a partner.
+  const givenShare = isNew ? undefined : impact?.percentage;
   return {
     title,
     description: text,
     sustainabilityLabels,
     categories: isDonation ? [CHARITY_CATEGORY] : listingCategories.filter((category) => categories.includes(category)),
     price,
-    impact: { percentage: String(impactShare) },
+    impact: { percentage: String(givenShare ?? defaultImpact(isPartner)) },
     deliveryOptions: withDefaults(delivery, t, price.currency).map((option) => ({
       ...option,
       price: normalized(option.price),
@@ -56,8 +56,8 @@ export function formValuesOf(draft: SalesPostDraft, context: FormContext): Sales
 }
 
 /**
- * The form's values as the draft holds them. Lists are copied, since the form changes its own in place. The form does
- * not know whether the listing is sold.
+ * The form's values as the draft holds them. Lists are copied, since the form changes its own in place. `sales.status`
+ * is left out, since the form cannot change whether the listing is sold.
  */
 export const contentOf = (values: SalesPostFormValues): ListingContent => ({
   text: values.description,

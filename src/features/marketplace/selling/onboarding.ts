@@ -12,7 +12,10 @@ interface OnboardingLink {
   accountLink: { url: string };
 }
 
-/** Gets a link to the payment service's page for this seller. Creates an account if there is none to link. */
+/**
+ * Gets a link to the page of the payment service where the seller sets up their account. The server creates an account,
+ * unless there is one to link.
+ */
 export async function getOnboardingLink(countryCode: string, hasExistingAccount?: boolean): Promise<OnboardingLink> {
   const params = { countryCode, hasExistingAccount };
   const { data } = await http.get<Partial<OnboardingLink>>(config.api.v2.marketplace.accounts.onboarding, { params });

@@ -16,7 +16,7 @@ const { initiateSalesPost, submitEditPost } = EVENT_NAMES.salesPost;
 interface Listing {
   values: SalesPostFormValues;
   draft: SalesPostDraft;
-  /** Undefined while it is still being loaded: the listing waits for it while it is being sent. */
+  /** Undefined while the preview is being loaded: the service that sends the listing then waits for it. */
   linkPreview: Partial<LinkPreviewRecord> | undefined;
 }
 
@@ -30,7 +30,7 @@ export const postButtonHandler =
     const sent = draft._id
       ? dispatch(services.post.updateReview({ review: salesPost }))
       : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));
-    // Cached answers lack the listing or its changes.
+    // Cached answers do not include the new listing, or its changes.
     if (sent) void sent.then(() => dispatch(clearApiCache()));
     void sendEvent({
       event: draft._id ? submitEditPost : initiateSalesPost,

@@ -17,7 +17,7 @@ import { shownDialogs } from '@/platform/dialogs.web';
 import { writeFile } from '@/platform/files.web';
 import { withoutNulls } from '@/platform/nulls';
 import { openPage } from '@/platform/webBrowser.web';
-import { resumePosts } from '@/services/post/offers';
+import { resumePosts } from '@/services/post/offerUnsent';
 import { unsent } from '@/services/post/unsent';
 import { services } from '@/services/services';
 import { hasChanges } from '@/state/reviews/salesPost';
@@ -34,12 +34,12 @@ let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let navigation: ReturnType<typeof renderOverHome>;
 
-/** In steps, so that components can render one answer and send their next request. */
+/** Waits in steps, so that components can render one answer and send their next request. */
 async function settle(milliseconds = 500) {
   for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
 
-/** Logs in as a start of the app does. */
+/** Logs in, and sets in the store what the start of the app sets there. */
 function enter(username = 'robin') {
   const { stripe = {} } = logIn(server, store, username);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf(username) });
@@ -114,7 +114,7 @@ async function fill(name: string) {
   addPhotos(7, 8);
 }
 
-/** One of the seeded ones, sold at 20. */
+/** One of robin's listings in the sandbox. Its price is 20. */
 const shirt = () => titled('Linen shirt, barely danced in')[0]!;
 const heading = (text: string) => screen.findByRole('header', { name: text });
 
@@ -147,7 +147,7 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
     expect(failed.length).toBeGreaterThan(3);
   }, 60_000);
 
-  test('changes are saved, and a new photo replaces the old one, within two tries', async () => {
+  test('the changes of an edited listing, with a new photo in place of the old one, are saved within two tries', async () => {
     const failed = await refuseInTurn({
       begin,
       how,
@@ -290,7 +290,7 @@ test('a covered form keeps its unfinished listing while another listing is edite
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test('the form can be left while its listing is being sent, and the next form is empty', async () => {
+test('the listing form can be left while its listing is being sent, and the next form is empty', async () => {
   const sendAndLeave = async (name: string) => {
     await open();
     await fill(name);
@@ -589,7 +589,7 @@ test('the payment service’s page does not open after the form was left', async
   expect(openPage.url).toBeNull();
 });
 
-test('the form says what is missing', async () => {
+test('the listing form says what is missing', async () => {
   await open();
   await press('postButton');
   expect(screen.getByText('Title is required')).toBeOnTheScreen();

@@ -10,11 +10,14 @@ import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import type { SalesPostFormValues } from '../form/listingRules';
 import { initOptions } from './deliveryDefaults';
 
+/**
+ * The names of the delivery options in one language. The currency, which is left empty, only matters for their prices.
+ */
 const titlesIn = (t: Translate) => initOptions(t, '').map(({ title }) => title);
 
 /**
  * When the language changes while a listing is being written, translates the names of the delivery options, except
- * those that the seller has changed. That does not count as a change of the listing.
+ * those that the seller has changed.
  */
 export function useDeliveryTitleTranslation(
   { draftId, original }: SalesPostDraft,
@@ -32,6 +35,7 @@ export function useDeliveryTitleTranslation(
     const translatedTitle = ({ order, title }: DeliveryOption) =>
       title === before[order] ? (now[order] ?? title) : title;
 
+    // Without this, the draft would differ from `original`, and so count as changed.
     if (original) {
       const delivery = original.sales.delivery?.map((option) => ({ ...option, title: translatedTitle(option) }));
       const sales = { ...original.sales, delivery };

@@ -15,8 +15,8 @@ const discard =
   };
 
 /**
- * Returns the handler of the back arrow, which discards the listing, after a question if it has changed. Any other way
- * out keeps the draft.
+ * Returns the handler of the back arrow, which discards the listing. If the listing has changed, it asks first. Any
+ * other way out of the form keeps the draft.
  */
 export function useLeavingListing(draft: SalesPostDraft): () => void {
   const { t } = useTranslation('salesPost');

@@ -26,8 +26,8 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
     const isPartner = Boolean(selectViewer(getState()).partner);
     return formValuesOf(draft, { t, isPartner, currency, rateFrom });
   });
-  // What `hasChanges` compares the draft with. An unfinished draft keeps the `original` of the form in which it was begun,
-  // so that its changes still count.
+  // `hasChanges` compares the draft with this. An unfinished draft keeps the `original` of the form in which it was begun,
+  // so that it still counts as changed.
   const [original] = useState(() => (hasChanges(draft) && draft.original) || contentOf(defaultValues));
 
   const form = useForm<SalesPostFormValues>({
@@ -40,7 +40,7 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
 
   const writeToDraft = useEffectEvent((values: SalesPostFormValues) => {
     const content = contentOf(values);
-    // The same text with its mentions, which only older listings have. It does not fit a changed text.
+    // Only older listings have an annotated text, which marks their mentions. It does not fit a changed text.
     const annotatedText = content.text === draft.text ? draft.annotatedText : undefined;
     dispatch(services.listing.write(draftId, { ...content, annotatedText }));
   });

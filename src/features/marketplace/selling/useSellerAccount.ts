@@ -40,6 +40,7 @@ export function useSellerAccount() {
       if (account.sellerId) dispatch(setStripeSellerId({ countryCode, val: account.sellerId }));
     }
     dispatch(setIsCheckingStripeStatus({ countryCode, val: false }));
+    // The message only appears if the seller is onboarded by now (`StripeOnboardingStatus`).
     setShowSuccess(true);
   };
 

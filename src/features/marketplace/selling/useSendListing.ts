@@ -22,7 +22,7 @@ interface Props extends FormProps {
   scrollToInvalid: (fields: (keyof SalesPostFormValues)[]) => void;
 }
 
-/** For the button of the form: sends the listing, or shows what it lacks. */
+/** Returns the handler of the form's button, which sends the listing, or shows what is missing. */
 export function useSendListing({ form, draft, isOnboarded, preview, scrollToInvalid }: Props): () => void {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useSendListing({ form, draft, isOnboarded, preview, scrollToInva
 
   return () => {
     dialogs.dismissKeyboard();
-    // With an open keyboard, the first press only closes that.
+    // If the keyboard is open, the first press only closes it.
     if (isKeyboardShown || !isOnboarded || hasPendingMedia(draft) || draft.loading) return;
     void form.handleSubmit(send, showErrors)();
   };

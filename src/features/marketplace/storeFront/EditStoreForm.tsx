@@ -47,7 +47,7 @@ function StoreEditor({ userId }: { userId: string }) {
     else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
-  // Members can leave during a save, unless it lacks a picture that is still being uploaded.
+  // Members can leave during a save, unless a picture is still being uploaded, which is then not part of the save.
   useAskBeforeLeaving(hasChanges && (isPartialSave || !isSaving), useBackConfirmationHandle());
   const goBack = () => {
     leaveScreen(navigation);

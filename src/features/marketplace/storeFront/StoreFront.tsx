@@ -95,6 +95,7 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
   });
 
   if (isKnown && user._id) return <Store userId={user._id} />;
+  // If the server refuses the request, there is no such member.
   const isMissing = !idOrUsername || isDenied(query.error);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -13,7 +13,7 @@ import { selectStoreHeadline, selectStoreImages, selectSustainabilityStory } fro
 /** How many photos the expanded story shows. */
 const MAX_PHOTOS = 3;
 const GAP = 8;
-/** The largest side of a thumbnail, used when there are few. */
+/** If there are only a few thumbnails, they have this size. */
 const MAX_THUMBNAIL_SIZE = 88;
 
 const appearing = {
@@ -49,7 +49,7 @@ function SustainabilityStoryImages({ images, isExpanded }: ImagesProps) {
   );
 }
 
-/** Why a member sells what they sell: three lines, until it is expanded. */
+/** Why a member sells what they sell. Only three lines are shown until somebody expands the story. */
 export function SustainabilityStory({ userId }: { userId: string }) {
   const { t } = useTranslation('profile.store.story');
   const { colors } = useAppTheme();

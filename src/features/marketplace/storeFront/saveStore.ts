@@ -16,7 +16,7 @@ const bodyOf = ({ images, ...texts }: StoreRecord = {}) => {
   return Object.fromEntries(Object.entries(fields).map(([field, value]) => [`store.${field}`, value]));
 };
 
-/** Saves the changes of a store. Resolves with the store as it is then, or with undefined if that failed. */
+/** Saves the changes of a store. Resolves with the saved store, or with undefined if the save has failed. */
 export const saveStore =
   (userId: string, { images, ...texts }: StoreRecord): AppThunk<Promise<StoreRecord | undefined>> =>
   async (dispatch, getState) => {

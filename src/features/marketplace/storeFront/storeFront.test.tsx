@@ -130,7 +130,7 @@ describe('the store editor', () => {
     expect(server.world.people.named(seller).store).toEqual({ ...before, name: 'Offcuts' });
   });
 
-  test('does not affect an unfinished listing, and asks before discarding changes', async () => {
+  test('leaves the draft of a listing as it is, and asks before discarding changes of the store', async () => {
     store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Half a listing' });
     const unchanged = await edit();
     await press('back');

@@ -8,11 +8,15 @@ import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import type { DraftImage } from '@/state/reviews/media';
 import type { AppAction, AppThunk, RootState } from '@/state/types';
 
-/** The draft that holds the photos of the editor. */
+/**
+ * The name of the draft for the photos of a member's shop. (Elsewhere, "the store" is that of Redux, here the shop.)
+ */
 export const STORE_PHOTOS = 'storePhotos';
 
-/** Starts the draft anew with the photos that the store has. */
-export const beginWithPhotos = (images: readonly ImageRecord[] = []): AppAction => ({
+/**
+ * Begins the draft again with the photos that the shop has. The draft works like that of a listing, with its actions.
+ */
+export const resetStorePhotos = (images: readonly ImageRecord[] = []): AppAction => ({
   type: EDIT_LISTING,
   review: { images: [...images] },
   draft: STORE_PHOTOS,
@@ -22,12 +26,12 @@ export const choosePhotos = (images: ImageRecord[]): AppAction => mediaActions(S
 
 const isStored = (image: DraftImage): image is ImageRecord => Boolean(image._id);
 
-/** The photos that the store is to have, or undefined if the member has not changed them. */
+/** The photos that the shop is to have, or undefined if the member has not changed them. */
 export const selectChosenPhotos = createSelector(
   ({ reviews }: RootState) => reviews.storePhotos,
   ({ images = [], originalImages = [], uploadedImages = {} }): ImageRecord[] | undefined => {
     if (isSame(images, originalImages)) return undefined;
-    // The store's own photos come first, then the added ones. Photos that are still being uploaded are left out.
+    // The shop's own photos come first, then the added ones. Photos that are still being uploaded are left out.
     const added = images
       .filter((image) => !isStored(image))
       .flatMap(({ tempID }) => uploadedImages[tempID ?? ''] ?? []);
@@ -38,7 +42,7 @@ export const selectChosenPhotos = createSelector(
 /** Whether a photo that was added is still on its way to the server. */
 export const selectArePhotosPending = ({ reviews }: RootState): boolean => hasPendingMedia(reviews.storePhotos);
 
-/** Takes over changes of the store's photos from elsewhere, and keeps what was added or removed in the editor. */
+/** Adopts the shop's current photos, which another phone may have changed, but keeps the changes made in the editor. */
 export const mergeStorePhotos =
   (images: ImageRecord[] = []): AppThunk =>
   (dispatch, getState) => {
@@ -47,5 +51,5 @@ export const mergeStorePhotos =
     if (selectChosenPhotos(getState())) {
       dispatch(mediaActions(STORE_PHOTOS).setField('originalImages', images));
       dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: mergePhotos(chosen, knownIds, { images }) }));
-    } else dispatch(beginWithPhotos(images));
+    } else dispatch(resetStorePhotos(images));
   };

@@ -10,7 +10,7 @@ import { selectUser } from '@/state/users/selectors';
 
 import { saveStore } from './saveStore';
 import {
-  beginWithPhotos,
+  resetStorePhotos,
   choosePhotos,
   mergeStorePhotos,
   selectArePhotosPending,
@@ -22,8 +22,9 @@ type Text = 'name' | 'headline' | 'story';
 const noStore: StoreRecord = {};
 
 /**
- * The unsaved changes of a store. All other fields follow the record, which is read again, since another phone may have
- * changed it. The photos and the backdrop are picked on another screen, so they are kept in the Redux store.
+ * The store in its editor: the record, which is read again since another phone may have changed it, with the unsaved
+ * changes on top. The texts are part of this component's state. The photos and the backdrop are chosen on another
+ * screen, so their changes are in the Redux store.
  */
 export function useStoreDraft(userId: string) {
   const dispatch = useAppDispatch();
@@ -31,10 +32,10 @@ export function useStoreDraft(userId: string) {
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
   const isUploadingPictures = useAppSelector(selectArePhotosPending) || isUploading;
-  /** The current or last save lacks a picture that was still being uploaded. */
+  /** Whether a picture was still being uploaded when the last save began, and so is not part of that save. */
   const [isPartialSave, setIsPartialSave] = useState(false);
   const images = useAppSelector(selectChosenPhotos);
-  /** The texts with the pictures chosen by now. */
+  /** Replaces the pictures that the editor began with by those chosen since. */
   const withPictures = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
     ...texts,
     ...(backdrop && { backdrop }),
@@ -43,27 +44,30 @@ export function useStoreDraft(userId: string) {
   const [input, setInput, endSave] = useUnsaved('store', noStore, withPictures);
   const changes = changedFields(store, withPictures(input));
 
+  // `input` has pictures only if it is left from an earlier save, which failed.
   const begin = useEffectEvent(() => {
     dispatch(setBackdropImage(input.backdrop ?? ''));
-    dispatch(beginWithPhotos(store.images));
+    dispatch(resetStorePhotos(store.images));
     if (input.images) dispatch(choosePhotos(input.images));
   });
   useEffect(() => begin(), []);
   useEffect(() => void dispatch(mergeStorePhotos(store.images)), [dispatch, store.images]);
 
-  const setText = (field: Text, text: string) =>
-    setInput(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
+  const setText = (field: Text, text: string) => {
+    const isChange = text !== (store[field] ?? '');
+    setInput(({ [field]: _, ...others }) => (isChange ? { ...others, [field]: text } : others));
+  };
 
   const save = async (): Promise<boolean> => {
     setIsPartialSave(isUploadingPictures);
     const saved = await dispatch(saveStore(userId, changes));
     endSave(Boolean(saved));
     if (!saved) return false;
-    // The form may still be open in another tab, and then has no changes left.
+    // The form may stay open, in another tab. It has no changes left then.
     setInput({});
     if (isUploadingPictures) return true;
     dispatch(setBackdropImage(''));
-    dispatch(beginWithPhotos(saved.images));
+    dispatch(resetStorePhotos(saved.images));
     return true;
   };
   return {

@@ -24,10 +24,10 @@ interface Props<Name extends string> {
 }
 
 const HASHTAGS = 'hashtags';
-/** How much of the pill before the pressed one stays in view. */
+/** How much of the previous pill stays in view when the row scrolls to the pressed one. */
 const VISIBLE_PART = 72;
 
-/** Whether the viewer follows hashtags that they have not seen in their list yet. */
+/** Whether the viewer follows hashtags that they have not seen in their list yet. Opening the list marks them as seen. */
 function useNewHashtags(active: string): boolean {
   const [hasNew, setHasNew] = useState(false);
 

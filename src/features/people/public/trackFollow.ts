@@ -4,7 +4,7 @@ import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 type Followed = Partial<Pick<MemberRecord, '_id' | 'username'>>;
 
-/** Tells analytics that the viewer has followed or unfollowed a member. `isFollowing` is the state before that. */
+/** Tells analytics that the viewer has followed or unfollowed a member. `isFollowing` is the state before the press. */
 export function trackFollow(screen: string, { _id, username }: Followed, isFollowing: boolean): void {
   const { followUser, unfollowUser } = EVENT_NAMES.user;
   void sendEvent({

@@ -20,7 +20,7 @@ export function BrandOptionals() {
   const answer = (change: Change) => dispatch({ type: UPDATE_BRAND_PROVIDED_INFO_FIELD, ...change });
 
   return (
-    // A new brand has no id before the review is posted, so the answers cannot be sent yet.
+    // A new brand has no id until the review is posted. Answers about it cannot be sent before that.
     <Questions introduction={t('productOptional')} isBusy={post.loading && !brand?._id}>
       <WrittenAnswer
         onChangeText={(value) => answer({ category: 'retailer', value })}

@@ -7,9 +7,9 @@ import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
   title: string;
-  /** Nothing is answered yet. */
+  /** Whether nothing has been answered yet, so that the button says "Skip". */
   canSkip: boolean;
-  /** Draws a spinner; the button can be pressed all the same. */
+  /** Draws a spinner. The button can still be pressed. */
   isBusy?: boolean;
   onSkip: () => void;
   onSubmit: () => void;

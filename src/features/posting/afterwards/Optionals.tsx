@@ -28,7 +28,10 @@ import { Friendliness } from './Friendliness';
 import { PriceRange } from './PriceRange';
 import { Question } from './Question';
 
-/** Questions about a restaurant, opened from its page. That page gives `submitOptionals`, which sends the answers. */
+/**
+ * Questions about a restaurant, opened from its page ("Tell us more about this place"). The page passes
+ * `submitOptionals`, which sends the answers.
+ */
 export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
   const { name = '', submitOptionals, entity_type, entity_id } = route.params ?? {};
   const { t } = useTranslation();

@@ -19,19 +19,19 @@ import { OptionalHeader } from './OptionalHeader';
 
 interface Props {
   introduction: string;
-  /** The answers cannot be sent yet. */
+  /** Whether the answers cannot be sent yet. */
   isBusy?: boolean;
   children: ReactNode;
 }
 
-/** The frame of the questions that follow a review. Every way out, also the back button, leads to the feed. */
+/** The frame of the questions that follow a review. Every way out, even the back button, leads to the feed. */
 export function Questions({ introduction, isBusy = false, children }: Props) {
   const { t } = useTranslation('post.optionals');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const hasAnswers = useAppSelector(({ reviews }) => givenAnswers(reviews.post.providedInfo) !== undefined);
 
-  /** False after the page was reloaded. */
+  /** False after a reload of the page, since the store no longer has the review. */
   const hasReview = useAppSelector(({ reviews }) => Boolean(reviews.post.type));
 
   useEffect(() => {
@@ -45,6 +45,7 @@ export function Questions({ introduction, isBusy = false, children }: Props) {
   };
   const skip = () => leave(false);
   useAndroidBackButton(skip);
+  // There is no question here: a swipe or a link does the same as "Skip".
   useAskBeforeLeaving(hasReview, skip);
 
   return (

@@ -26,7 +26,10 @@ export function RestaurantOptionals() {
   const [isPicking, setIsPicking] = useState(false);
 
   const { feedback, friendliness, isPoked, tags, price }: Partial<Answers> = providedInfo;
-  /** The member has answered the other questions about this restaurant before, or the page was reloaded. */
+  /**
+   * Whether to leave out the questions that describe the restaurant: the member has answered them before, or the page was
+   * reloaded and has lost the review.
+   */
   const isDescribed = type !== 'dish' || infoProvided.includes(restaurant?._id ?? '');
   const couldBeFriendlier = friendliness !== undefined && friendliness < VERY_FRIENDLY;
 

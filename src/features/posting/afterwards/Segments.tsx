@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 interface Segment<Value> {
   value: Value;
   label: string;
-  /** Of the segment while it is chosen. */
+  /** The background of the segment while it is chosen. */
   color: string;
 }
 

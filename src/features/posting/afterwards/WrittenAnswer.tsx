@@ -10,7 +10,7 @@ interface Props {
   placeholder: string;
   value: string | undefined;
   onChangeText: (text: string) => void;
-  /** The answer may have several paragraphs. */
+  /** Whether the answer may have several paragraphs. */
   isLong?: boolean;
 }
 

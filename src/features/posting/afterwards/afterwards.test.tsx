@@ -91,7 +91,7 @@ test('answers about a new brand wait for its review, and are kept when that fail
   expect(draft().providedInfo).toMatchObject({ price: '$$' });
 });
 
-test('the restaurant form closes after its answers are accepted, or at once when there are none', async () => {
+test('the questions on a restaurant’s page close once their answers are accepted, or at once if there are none', async () => {
   let answer = (_isDone: boolean) => {};
   const submitOptionals = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
   const { go, route } = open('Optionals', {}, { name: 'Green Fork', submitOptionals });

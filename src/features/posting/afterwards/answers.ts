@@ -4,7 +4,7 @@ import type { CategoryRecord } from '@/state/records/category';
 export interface Answers {
   feedback: string;
   price: string;
-  /** The member asks the business for more vegan options. */
+  /** Whether the member asks the business for more vegan options. */
   isPoked: boolean;
   /** The cuisines of a restaurant. */
   tags: CategoryRecord[];

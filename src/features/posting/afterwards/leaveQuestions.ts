@@ -14,7 +14,7 @@ import { givenAnswers } from './answers';
 const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
 const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
 
-/** Sends the answers and clears them: if the review has to be sent again, its questions start empty. */
+/** Sends the answers and clears them, so that they are not sent twice if the review itself has to be sent again. */
 const sendAnswers =
   (post: ReviewDraft): AppThunk =>
   (dispatch, getState) => {
@@ -31,9 +31,9 @@ const sendAnswers =
   };
 
 /**
- * Goes from the questions to the feed, with or without the answers. If the review was posted meanwhile, this also adds
- * it to the lists and shows its reward; otherwise that follows once it has been sent. Answers about a new brand that the
- * server does not have yet, because its review has failed, are kept for the next try.
+ * Leaves the questions for the feed, with or without sending the answers. If the review has been posted meanwhile, this
+ * also adds it to the lists and shows its reward. Otherwise, both follow once the review has been sent. If the review has
+ * failed, the server does not know a new brand yet, and the answers about the brand are kept for the next try.
  */
 export const leaveQuestions =
   ({ withAnswers }: { withAnswers: boolean }): AppThunk =>

@@ -39,7 +39,7 @@ export function AddRestaurantModal() {
   const noteFocus = (bottom: number) => {
     focusedBottom.current = bottom;
   };
-  /** The form gets lower when the keyboard opens, which must not hide the focused field. */
+  /** Called when the keyboard opens and leaves less room for the form. The focused field must stay in view. */
   const showFocusedField = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     form.current?.scrollTo({ y: Math.max(0, focusedBottom.current - layout.height) });
 

@@ -10,7 +10,7 @@ import { SharedTextInput } from '@/components/forms/SharedTextInput';
 interface Props extends Omit<ComponentProps<typeof SharedTextInput>, 'onFocus'> {
   label: string;
   error?: string;
-  /** Called with the position of the lower edge in the form. */
+  /** Called with the position of the field's lower edge in the form. */
   onFocus: (bottom: number) => void;
 }
 

@@ -115,7 +115,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
           </View>
         )}
       </KeyboardAvoidingView>
-      {/* Not a padding of the KeyboardAvoidingView, which phones replace with the height of the keyboard. */}
+      {/* A padding of the KeyboardAvoidingView would not do: on phones, the height of the keyboard replaces it. */}
       <View style={{ height: roomBelow }} />
     </>
   );

@@ -9,7 +9,7 @@ interface Props {
   /** The initial choice, in the order of choosing. */
   cuisines?: CategoryRecord[];
   updateCuisines: (cuisines: CategoryRecord[]) => void;
-  /** Called whenever the picker closes, also after a choice was applied. */
+  /** Called whenever the picker closes, even after a choice was applied. */
   closeModal: () => void;
 }
 

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 
-/** Stays at the top while the cuisines below it are scrolled. */
+/** The heading of the cuisines, which stays at the top while they are scrolled. */
 export const CuisinesSectionHeader = ({ title }: { title: string }) => (
   <CustomText accessibilityRole="header" style={styles.title}>
     {title}

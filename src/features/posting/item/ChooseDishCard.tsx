@@ -8,7 +8,7 @@ interface Props {
   chooseDish: () => void;
 }
 
-/** Capitalises the name until somebody has verified the dish: members write it as they like. */
+/** Members write the names of dishes as they like, so a name is capitalised until somebody has verified the dish. */
 export const ChooseDishCard = ({ dish: { name = '', isVerified, image }, chooseDish }: Props) => (
   <ItemCard image={image} name={isVerified ? name : capitalizeString(name)} onPress={chooseDish} />
 );

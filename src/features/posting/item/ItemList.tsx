@@ -19,7 +19,7 @@ import { useItemSearch } from './useItemSearch';
 
 interface Props<Item> {
   kind: ItemKind<Item>;
-  /** The id of the restaurant or brand; empty for a new brand. When it changes, the component needs another `key`. */
+  /** The id of the restaurant or brand. Empty for a new brand. If it changes, give the component another `key`. */
   sourceId: string;
 }
 

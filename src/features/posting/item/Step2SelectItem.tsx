@@ -10,10 +10,10 @@ import { useReviewStep } from '../shared/useReviewStep';
 import { dishes, products } from './itemKinds';
 import { ItemList } from './ItemList';
 
-/** The second step of a review: what was eaten or bought there. */
+/** The step of a new review that asks for the dish or product, after its restaurant or brand has been chosen. */
 export function Step2SelectItem() {
   const post = useAppSelector(({ reviews }) => reviews.post);
-  const goBack = useReviewStep('item', 'source');
+  const { goBack } = useReviewStep('item', { stepBefore: 'source' });
   const { _id: sourceId = '' } = subjectOf(post).source ?? {};
 
   return (

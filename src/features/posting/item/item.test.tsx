@@ -29,7 +29,7 @@ async function open(name = FEW) {
   return {
     ...step,
     asked,
-    /** As the source step does it. */
+    /** Chooses another restaurant, as the step before does. */
     goTo: (wanted: string) =>
       act(() => step.store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'restaurant', value: place(wanted) })),
     isServedAt:
@@ -39,7 +39,7 @@ async function open(name = FEW) {
   };
 }
 
-test('a late page of one restaurant never gets into the list of another', async () => {
+test('dishes of one restaurant that arrive late never get into the list of another', async () => {
   const { server, draft, goTo, isServedAt } = await open(MANY);
   await settle();
   expect(rows()).toHaveLength(20);
@@ -74,7 +74,7 @@ test('filtering sends one request after a pause, and keeps the old rows until th
   expect(rows().length).toBeLessThan(20);
 });
 
-test('a failed list is requested again only by "Retry", and a new product can still be added', async () => {
+test('a list of products that failed is requested again only by "Retry", and a new product can still be added', async () => {
   const server = startSandbox();
   server.refuse({ path: '/products', status: 500 });
   const { routes } = await openReviewStep({
@@ -95,7 +95,7 @@ test('a failed list is requested again only by "Retry", and a new product can st
   expect(screen.getByLabelText('What is it called?')).toHaveProp('value', 'Smoked beans');
 });
 
-test('only the step in front requests dishes, also after going back', async () => {
+test('if the list of dishes is open twice, only the one in front requests dishes, even after going back', async () => {
   const { asked, goTo, goBack, isServedAt, push } = await open(FEW);
   await settle();
   // From the hub, somebody changes the restaurant.

@@ -5,10 +5,10 @@ import { services } from '@/services/services';
 import type { AppAction } from '@/state/appAction';
 import { UPDATE_DISHES_POST_QUERY } from '@/state/dishes/actionTypes';
 import type { DishEntry } from '@/state/dishes/reducer';
-import { selectPostDishes } from '@/state/dishes/selectors';
+import { selectFoundDishes } from '@/state/dishes/selectors';
 import { UPDATE_PRODUCTS_POST_QUERY } from '@/state/products/actionTypes';
 import type { ProductEntry } from '@/state/products/actions';
-import { selectPostProducts } from '@/state/products/selectors';
+import { selectFoundProducts } from '@/state/products/selectors';
 import type { ItemSearch } from '@/state/records/pagedIds';
 import type { AppThunk, RootState } from '@/state/types';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -43,7 +43,7 @@ const { filteredDishes, filteredProducts, selectDish, selectProduct } = events.a
 
 export const dishes: ItemKind<DishEntry> = {
   selectSearch: (state) => state.dishes.post,
-  selectItems: selectPostDishes,
+  selectItems: selectFoundDishes,
   fetchPage: (restaurantID, page) => services.dishes.fetchPostDishes({ restaurantID, ...page }),
   updateQuery: (value) => ({ type: UPDATE_DISHES_POST_QUERY, value }),
   choose: updatePostDish,
@@ -61,7 +61,7 @@ export const dishes: ItemKind<DishEntry> = {
 
 export const products: ItemKind<ProductEntry> = {
   selectSearch: (state) => state.products.post,
-  selectItems: selectPostProducts,
+  selectItems: selectFoundProducts,
   fetchPage: (brandID, page) => services.products.fetchPostProducts({ brandID, ...page }),
   updateQuery: (value) => ({ type: UPDATE_PRODUCTS_POST_QUERY, value }),
   choose: updatePostProduct,

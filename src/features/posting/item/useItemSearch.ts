@@ -31,9 +31,9 @@ const fetchItemsAnew =
 const noItems: never[] = [];
 
 /**
- * The search for the dish or product of a review. All its screens share one search in the store, so only the screen in
- * front starts it. While a filter is typed, the old rows stay until the new ones arrive. For another restaurant or
- * brand, the component needs another `key`.
+ * The search for the dish or product of a review. Several screens can be open for this, but the store has only one
+ * search, so only the screen in front starts it. While somebody types a filter, the old rows stay until the new ones
+ * arrive. For another restaurant or brand, give the component another `key`.
  */
 export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const dispatch = useAppDispatch();
@@ -47,7 +47,7 @@ export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const filterTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(filterTimer.current), []);
 
-  /** Nothing has been fetched for this restaurant or brand yet. */
+  /** Whether nothing has been fetched for this restaurant or brand yet. */
   const isNew = !hasStarted || (search.fetched && search._id !== sourceId);
   const isBeingReplaced = search.isLoading && !search.fetched;
   const fetchedItems = search.fetched ? items : noItems;

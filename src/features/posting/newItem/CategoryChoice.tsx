@@ -13,7 +13,7 @@ import type { CategoryRecord } from '@/state/records/category';
 import { FormQuestion } from './FormQuestion';
 
 interface Props {
-  /** The heading once something is chosen. Before that it is `question`. */
+  /** The heading after something has been chosen. Until then, `question` is the heading. */
   title: string;
   question: string;
   options: readonly CategoryRecord[];
@@ -52,7 +52,7 @@ function Selected({ label, onPress }: RowProps) {
   );
 }
 
-/** Lets people choose a category. Then only that one is shown, with a button to change it. */
+/** Lets people choose a category. After that, only the chosen one is shown, with a button to change it. */
 export function CategoryChoice({ title, question, options, hint, chosen, onChoose }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const labelOf = (category: CategoryRecord) => getCategoryLabel(category, language);

@@ -11,9 +11,9 @@ import { FormQuestion } from './FormQuestion';
 interface Props<Item> {
   label: string;
   kind: ItemKind<Item>;
-  /** The restaurant or brand. */
+  /** The id of the restaurant or brand. */
   sourceId?: string;
-  /** What was typed for the name. */
+  /** The name that has been typed for the new dish or product. */
   name: string;
 }
 

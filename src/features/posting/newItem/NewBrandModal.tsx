@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
-import { selectBrandCategories } from '@/state/categories/selectors';
+import { selectTopCategories } from '@/state/categories/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CategoryRecord } from '@/state/records/category';
 import { sendEvent } from '@/tracking/analytics';
@@ -21,7 +21,7 @@ import { useNewItem } from './useNewItem';
 export function NewBrandModal({ navigation, route }: ScreenProps<'NewBrandModal'>) {
   const texts = useTexts().post.newBrand;
   const dispatch = useAppDispatch();
-  const categories = useAppSelector(selectBrandCategories);
+  const categories = useAppSelector(selectTopCategories);
   const item = useNewItem(route.params?.query ?? '', EVENT_NAMES.brand.viewAddBrand);
   const [category, setCategory] = useState<CategoryRecord>();
 

@@ -23,7 +23,7 @@ interface Props {
   texts: Record<'introduction' | 'nameLabel' | 'namePlaceholder', string>;
   /** The analytics name of the screen below. */
   openedFrom: string;
-  /** Everything is filled in. The button can be pressed even before that, and then says what is missing. */
+  /** Whether everything is filled in. A press on the button before that shows what is missing. */
   isReady: boolean;
   submitLabel: string;
   onSubmit: () => void;

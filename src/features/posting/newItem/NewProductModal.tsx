@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTexts } from '@/i18n/useTexts';
 import { subjectOf } from '@/services/post/subject';
-import { selectBrandCategories, selectProductCategories } from '@/state/categories/selectors';
+import { selectTopCategories, selectProductCategories } from '@/state/categories/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getEntry } from '@/state/getEntry';
 import type { BrandRecord } from '@/state/records/brand';
@@ -32,7 +32,7 @@ export function NewProductModal() {
   const dispatch = useAppDispatch();
   const brand = subjectOf(useAppSelector(({ reviews }) => reviews.post)).brand ?? noBrand;
   const categoriesById = useAppSelector(selectProductCategories);
-  const topCategories = topCategoriesOf(brand, useAppSelector(selectBrandCategories));
+  const topCategories = topCategoriesOf(brand, useAppSelector(selectTopCategories));
   const item = useNewItem(
     useAppSelector((state) => products.selectSearch(state).query),
     EVENT_NAMES.product.viewAddProduct,

@@ -2,8 +2,8 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { CategoryRecord } from '@/state/records/category';
 
 /**
- * The top categories in which a brand's products can be: only the one of the brand, or all if it has none. Older brands
- * name their category by its title instead of its id.
+ * The top categories in which a brand's products can be: only the brand's own category, or all if the brand has none.
+ * Older brands have the title of their category instead of its id.
  */
 export function topCategoriesOf(
   { categories = [], category }: Partial<BrandRecord>,

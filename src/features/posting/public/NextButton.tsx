@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { HeaderPill } from '@/components/HeaderPill';
 
 export interface NextButtonProps {
-  /** Called on every press, also while the button is busy or looks disabled: the form says what is missing. */
+  /** Called on every press, even while the button is busy or looks disabled, so that the form can say what is missing. */
   handleNext: () => void;
   label?: string;
   canProceed?: boolean;

@@ -12,12 +12,12 @@ test.each<[Props, string]>([
   [{ isSubmit: true, isUpdate: true }, 'Submit'],
   [{ isUpdate: true }, 'Update'],
   [{}, 'Post'],
-])('with %j the button says "%s"', (props, label) => {
+])('the button in a form’s header with %j says "%s"', (props, label) => {
   open(props);
   expect(screen.getByTestId('NextButton')).toHaveTextContent(label);
 });
 
-test('every press calls its handler, also while the post is being uploaded', async () => {
+test('the buttons in a form’s header react to every press, even while the post is being uploaded', async () => {
   const [handleNext, handleBack] = [jest.fn(), jest.fn()];
   open({ handleNext, handleBack });
   await userEvent.press(screen.getByTestId('NextButton'));

@@ -11,11 +11,11 @@ import { NextButton, type NextButtonProps } from './NextButton';
 interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos' | 'isUploadingPost'> {
   handleBack: () => void;
   title?: string;
-  /** A chevron in place of the cross. */
+  /** Shows a chevron in place of the cross. */
   showBackButton?: boolean;
   showNextButton?: boolean;
   handleNext?: () => void;
-  /** The label of the next button. Of these four props the first that is set counts; by default it says "Post". */
+  /** The label of the next button. The default depends on the props below: the first one that is true counts. */
   label?: string;
   canSkip?: boolean;
   isSubmit?: boolean;

@@ -7,9 +7,9 @@ interface Props {
   chips: readonly string[];
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
-  /** Beyond this, a new choice replaces the oldest. */
+  /** How many can be chosen. One more replaces the one that was chosen first. */
   max?: number;
-  /** The text on a chip; by default its name. */
+  /** Returns the text on a chip. The default is its name. */
   captionOf?: (chip: string) => string;
 }
 

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/hooks';
 import type { DraftImage } from '@/state/reviews/media';
 
 interface Props {
-  /** The draft whose photos are shown, by its entity type. */
+  /** The entity type of the draft whose photos are shown. */
   type: string;
   handlePress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ export function SelectedMedia({ type, handlePress, style }: Props) {
               <MediaThumbnail image={image} {...size} />
               {index === LAST_SLOT && images.length > SLOTS.length && (
                 <View style={styles.veil}>
-                  {/* Counts the covered photo, too. */}
+                  {/* Includes the photo below, which the veil covers. */}
                   <CustomText style={styles.more}>+{images.length - LAST_SLOT}</CustomText>
                 </View>
               )}

@@ -12,7 +12,7 @@ import { SelectableChips } from './SelectableChips';
 interface Props {
   /** What the labels are for. */
   type: 'dish' | 'product' | 'listing';
-  /** The route on which they are chosen. */
+  /** The route on which the labels are chosen. */
   screen: string;
   chosen: readonly string[] | undefined;
   onChange: (labels: string[]) => void;

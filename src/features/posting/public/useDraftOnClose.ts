@@ -10,7 +10,7 @@ import { useAutosave } from './useAutosave';
 
 interface ClosingForm {
   draft: { draftId: number; loading: boolean };
-  /** It holds something that the member would miss. */
+  /** Whether the draft holds something that the member would miss. */
   isWorthKeeping: boolean;
   /** Takes the draft out of the form, and stores it. */
   keep: (draftId: number) => AppThunk;
@@ -18,7 +18,7 @@ interface ClosingForm {
 }
 
 /**
- * Keeps or discards a draft when its form closes, whichever way. It is kept, unless the member has discarded it or has
+ * Keeps or discards a draft when its form closes in any way. The draft is kept, unless the member has discarded it or has
  * written nothing. A post that is being sent is kept as well, and offered again if it fails.
  */
 export function useDraftOnClose({ draft, isWorthKeeping, keep, discard }: ClosingForm) {
@@ -42,7 +42,7 @@ export function useDraftOnClose({ draft, isWorthKeeping, keep, discard }: Closin
 
   return {
     close,
-    /** `leave` is the navigation that had to wait for the member's answer, if any. */
+    /** If a question has held up a navigation, pass it as `leave`. */
     discardAndClose(leave: () => void = close) {
       isDiscarded.current = true;
       leave();

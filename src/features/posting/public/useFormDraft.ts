@@ -17,9 +17,9 @@ interface SharedDraft {
 }
 
 /**
- * The draft of one form. The store has a single draft for all forms of a kind, which belongs to the one in front. Forms
- * that lie below, or are sliding away, keep a copy of what they had. `enter` hands the draft in the store to the form
- * that comes to the front, and fills it with the form's copy.
+ * The draft of one form. The store has a single draft for all forms of a kind, which belongs to the form in front. Forms
+ * that lie below, or are sliding away, keep a copy of what they had. When a form comes to the front, `enter` gives it the
+ * store's draft, and fills that draft with the form's copy.
  */
 export function useFormDraft<Draft extends SharedDraft>(
   draftName: 'general' | 'sales',

@@ -21,7 +21,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
 import { services } from '@/services/services';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { centsText } from '@/state/exchangeRate/amountText';
+import { dollarsAndCents } from '@/state/exchangeRate/amountText';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
@@ -56,20 +56,20 @@ function Reward({ review }: { review: RewardedReview }) {
         <Trans
           components={{ reward: <CustomText style={[styles.title, styles.amount]} /> }}
           i18nKey="reviewReward.title"
-          values={{ rewardAmount: centsText((impactAmount ?? 0) + EQUITY, language) }}
+          values={{ rewardAmount: dollarsAndCents((impactAmount ?? 0) + EQUITY, language) }}
         />
       </CustomText>
       <View style={styles.boxes}>
         <Pressable accessibilityRole="button" onPress={() => navigateToArticle(articles.equity)} style={styles.box}>
           <CustomText style={styles.boxLabel}>{t('reviewReward.zorvelaEquity')}</CustomText>
-          <CustomText style={styles.boxAmount}>US${centsText(EQUITY, language)}</CustomText>
+          <CustomText style={styles.boxAmount}>US${dollarsAndCents(EQUITY, language)}</CustomText>
         </Pressable>
         <Pressable accessibilityRole="button" onPress={giveNow} style={styles.box}>
           <CustomText style={styles.boxLabel}>{t('reviewReward.impactCredit')}</CustomText>
           <View style={styles.credit}>
             <MaterialIcon aria-hidden color={COLORS.tangerine.p100} name="auto-awesome" size={20} />
             <CustomText style={styles.boxAmount}>
-              US${impactAmount !== undefined && centsText(impactAmount, language)}
+              US${impactAmount !== undefined && dollarsAndCents(impactAmount, language)}
             </CustomText>
           </View>
         </Pressable>

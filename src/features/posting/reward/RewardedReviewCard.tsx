@@ -12,7 +12,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import type { RewardedReview } from './useRewardedReview';
 
-/** The review that has earned something; a press opens it. */
+/** The review that has earned the reward. A press opens it. */
 export function RewardedReviewCard({ review }: { review: RewardedReview }) {
   const { _id, type, dish, restaurant, product, brand, images = [], rating, text } = review;
   const names = type === 'dish' ? [dish?.name, restaurant?.name] : [product?.name, brand?.name];

@@ -56,13 +56,13 @@ test.each([
   else expect(line).toBeNull();
 });
 
-test('the linked articles exist in every language', () => {
+test('the articles to which the reward links exist in every language', () => {
   const { articles } = startSandbox().world;
   const slugs = Object.values(languageCodes).flatMap((code) => Object.values(articleSlugs(code)));
   for (const slug of slugs) expect(articles.named(slug).title).not.toBe('');
 });
 
-test('two presses share one invitation, and the button also works offline', async () => {
+test('two presses on "Invite a friend" share one invitation, and the button works even offline', async () => {
   const { server } = open({});
   server.beSlow(50);
   const before = sharedContents.length;

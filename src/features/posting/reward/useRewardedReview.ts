@@ -9,11 +9,15 @@ import { selectReview } from '@/state/reviews/selectors';
 type GivenReview = ScreenParams['ReviewReward']['review'];
 export type RewardedReview = NonNullable<GivenReview>;
 
-/** The route has the whole review after it was posted. Links and activities name only its id: the rest is fetched. */
+/**
+ * The review that has earned the reward. Right after it was posted, the route has the whole review. A link or an activity
+ * gives only its id, so the rest is fetched.
+ */
 export function useRewardedReview(given: GivenReview) {
   const id = recordIdOf('review', given) ?? '';
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => selectReview(state, id));
+  // Without an id, nothing can be fetched.
   const [hasFailed, setHasFailed] = useState(id === '');
   const isComplete = given?.type !== undefined;
 

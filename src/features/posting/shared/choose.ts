@@ -10,7 +10,7 @@ import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { ReviewDraft } from '@/state/reviews/post';
 import type { AppThunk } from '@/state/types';
 
-/** The stars of one dish or product do not apply to another. The text stays until its writer discards it. */
+/** Every choice removes the stars, which were for another dish or product. The text stays until its writer discards it. */
 const noRating = { rating: {}, optionals: {} } satisfies Partial<ReviewDraft>;
 
 const choose =
@@ -31,7 +31,7 @@ export const updatePostRestaurant =
     if (restaurant._id) void dispatch(fetchRestaurant(restaurant._id));
   };
 
-/** Chooses the brand of a product. A new brand has no id yet; the same goes for dishes and products. */
+/** Chooses the brand of a product. A new brand has no id yet, and neither have new dishes and products. */
 export const updatePostBrand = (brand: Partial<BrandRecord>): AppThunk =>
   choose({ brand, restaurant: null, dish: null, product: null });
 

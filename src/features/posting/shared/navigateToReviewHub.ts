@@ -5,7 +5,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 const { REVIEW_HUB } = ROUTE_NAMES;
 
-/** Opens the review hub, or returns to the one that is open below, since that holds what was typed. */
+/** Opens the form of a new review. If one is open below, returns to it, since it holds what was typed. */
 export function navigateToReviewHub(): void {
   NavigationService.navigate({ name: REVIEW_HUB });
   void sendEvent({ event: EVENT_NAMES.post.reachReviewStep, data: { step: 'hub' } });

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { withoutAsking } from '@/navigation/useAskBeforeLeaving';
 import { useAppSelector } from '@/state/hooks';
 
-/** After a reload the type of the review is unknown: replaces this screen with the step that asks for it. */
+/** After a reload, the type of the review is unknown. If so, the step that asks for the type replaces this screen. */
 export function useRequireReviewType(): void {
   const navigation = useAppNavigation();
   const type = useAppSelector(({ reviews }) => reviews.post.type);

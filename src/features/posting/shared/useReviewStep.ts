@@ -10,8 +10,8 @@ import { useRequireReviewType } from './useRequireReviewType';
 
 const { backReviewStep, reachReviewStep } = EVENT_NAMES.post;
 
-/** Reports a step of a new review to analytics, and returns the handler that goes back. */
-export function useReviewStep(step: 'source' | 'item', stepBefore: string): () => true {
+/** Prepares the screen for a step of a new review: reports it to analytics, and makes the handler that goes back. */
+export function useReviewStep(step: 'source' | 'item', { stepBefore }: { stepBefore: string }): { goBack: () => true } {
   const navigation = useAppNavigation();
   useEffect(() => void sendEvent({ event: reachReviewStep, data: { step } }), [step]);
 
@@ -22,5 +22,5 @@ export function useReviewStep(step: 'source' | 'item', stepBefore: string): () =
   };
   useRequireReviewType();
   useAndroidBackButton(goBack);
-  return goBack;
+  return { goBack };
 }

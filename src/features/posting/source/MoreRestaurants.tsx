@@ -18,16 +18,16 @@ import { findMoreRestaurants } from './findMoreRestaurants';
 export type RestaurantHit = Hit<FoundRestaurant & { google_place_id?: string }>;
 
 interface Props {
-  /** When it changes, the component needs another `key`. */
+  /** If the query changes, give the component another `key`. */
   query: string;
   countryCode: string;
-  /** What is listed already. */
+  /** The restaurants that are listed already. */
   hits: RestaurantHit[];
   chooseRestaurant: ChooseRestaurant;
   openAddRestaurantModal: () => void;
 }
 
-/** A button that also searches the maps service. After that, people can ask for a restaurant that is still missing. */
+/** A button that searches the maps service as well. After that, people can ask for a restaurant that is still missing. */
 export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, openAddRestaurantModal }: Props) {
   const { t } = useTranslation();
   const [found, setFound] = useState<RestaurantRecord[]>();

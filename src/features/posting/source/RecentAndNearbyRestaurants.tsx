@@ -5,7 +5,7 @@ import { NearbyRestaurants } from './NearbyRestaurants';
 import { RecentlyReviewedRestaurants } from './RecentlyReviewedRestaurants';
 import { recentRestaurants, selectOwnReviews } from './recentSources';
 
-/** Suggestions before anything is typed: the restaurants reviewed last, and those nearby. */
+/** Suggests restaurants before anything is typed: those that the member reviewed last, and those nearby. */
 export function RecentAndNearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: ChooseRestaurant }) {
   const ownReviews = useAppSelector(selectOwnReviews);
   const recent = recentRestaurants(

@@ -13,7 +13,7 @@ import { brandChoiceEvents, type ChooseBrand } from './chooseBrand';
 import { RecentlyReviewedBrands } from './RecentlyReviewedBrands';
 import { recentBrands, selectOwnReviews } from './recentSources';
 
-/** Finds the brand of a product: by its name, or among those reviewed last. */
+/** Lets people choose the brand of a product: by its name, or among those that they reviewed last. */
 export function SelectBrand() {
   const { t } = useTranslation('post.selectBrand');
   const dispatch = useAppDispatch();

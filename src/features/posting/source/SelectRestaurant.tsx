@@ -25,7 +25,7 @@ const countryClosed = {
   data: { source_screen: screens.changeLocation, destination_screen: screens.postSelectRestaurant },
 };
 
-/** Finds the restaurant of a dish: by its name, among those reviewed last, or around the phone. */
+/** Lets people choose the restaurant of a dish: by its name, among those that they reviewed last, or nearby. */
 export function SelectRestaurant() {
   const { t } = useTranslation('post.selectRestaurant');
   const dispatch = useAppDispatch();

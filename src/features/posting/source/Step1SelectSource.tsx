@@ -18,7 +18,7 @@ export function Step1SelectSource() {
   const { t } = useTranslation('post.selectSource');
   const type = useAppSelector(({ reviews }) => reviews.post.type);
   const isCramped = useIsCramped();
-  const goBack = useReviewStep('source', 'media');
+  const { goBack } = useReviewStep('source', { stepBefore: 'media' });
 
   return (
     <SafeAreaView style={styles.screen}>

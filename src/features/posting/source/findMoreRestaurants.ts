@@ -18,7 +18,7 @@ async function checkPlace(id: string): Promise<RestaurantRecord> {
   return data;
 }
 
-/** Asks the maps service for restaurants that the hosted search lacks. Rejects if none could be checked. */
+/** Asks the maps service for restaurants that the hosted search does not have. Rejects if none could be checked. */
 export async function findMoreRestaurants({ query, countryCode, knownPlaces }: Search): Promise<RestaurantRecord[]> {
   const { google, name } = countriesObj[countryCode] ?? { name: '' };
   const parameters = toQuery({ type: 'text', country: google ?? name, query });

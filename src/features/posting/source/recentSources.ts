@@ -31,7 +31,7 @@ function latestSources<Source extends { _id: string }>(
 export const selectOwnReviews = (state: RootState): Partial<UserReviews> =>
   selectUserReviewsByType(state, state.users.viewer._id ?? '', 'dish,product');
 
-/** Includes reviews that were posted since the list was fetched, unless the fetched list was empty. */
+/** The restaurants of the member's latest reviews. If the fetched list is empty, newly posted reviews do not count. */
 export const recentRestaurants = (
   all: ReviewTable,
   { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>,
@@ -40,6 +40,6 @@ export const recentRestaurants = (
     ? latestSources(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant)
     : [];
 
-/** Unlike `recentRestaurants`, this ignores reviews that were posted since the list was fetched. */
+/** The brands of the member's latest reviews. Unlike for restaurants, newly posted reviews never count. */
 export const recentBrands = (all: ReviewTable, { items = [] }: Partial<UserReviews>): BrandRecord[] =>
   latestSources(all, items, ReviewType.Product, ({ brand }) => brand);

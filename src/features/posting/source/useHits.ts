@@ -17,7 +17,7 @@ interface Found<Fields> {
   hits?: Hit<Fields>[];
 }
 
-/** Searches while somebody types. Old hits stay until the new ones arrive, and late answers are ignored. */
+/** Searches while somebody types. Old hits stay until new ones arrive, and late answers to earlier searches are ignored. */
 export function useHits<Fields>({ index, query, countryCode }: Search) {
   const [tries, setTries] = useState(0);
   const [found, setFound] = useState<Found<Fields>>();

@@ -35,13 +35,13 @@ const steps = [
 
 const MARGIN = 16;
 
-/** Three pages that tell what reviews are good for, turned by the button or a swipe. */
+/** Three pages that explain what reviews are good for. The button or a swipe turns them. */
 export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
   const { t } = useTranslation('post');
   const window = useWindowDimensions();
   const pages = useRef<ScrollView>(null);
   const shownPage = useRef(0);
-  /** The page to which the button is scrolling, until a touch stops that. The pages passed on the way are ignored. */
+  /** The page to which the button is scrolling. Pages on the way there are ignored. A touch stops the scrolling. */
   const target = useRef<number>(undefined);
 
   const pageWidth = window.width - 2 * MARGIN;

@@ -38,6 +38,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   const token = useAppSelector((state) => state.token);
   const [isOnboarding, setIsOnboarding] = useState(false);
   const [onboardingStep, setOnboardingStep] = useState(0);
+  /** The draft that was begun here. It keeps its text if its writer comes back to change the type. */
   const begunDraft = useRef<number>(undefined);
 
   const open = useEffectEvent(() => {

@@ -19,7 +19,7 @@ import { SelectRating } from './SelectRating';
 interface Props {
   post: OutgoingPost;
   updatePostField: (change: { category: string; value: unknown }) => void;
-  /** An edited review shows all its criteria at once. A new one shows only their mean as soon as all have stars. */
+  /** An edited review shows all its criteria at once. A new one shows only their mean once every criterion has stars. */
   isEdit?: boolean;
 }
 

@@ -30,6 +30,7 @@ export function ReviewForm({ header, draft, type, children }: Props) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
   const [isTagging, setIsTagging] = useState(false);
+  // An edit has no `draftId`, and is identified by the `_id` of its review.
   const { _id, draftId = _id, text, annotatedText, originalText, links, errors, loading = false } = draft;
   useAutosave(draft);
 
@@ -47,7 +48,8 @@ export function ReviewForm({ header, draft, type, children }: Props) {
           {/* Hidden while somebody is being mentioned: the suggestions need the room. The fields stay mounted. */}
           <View style={[styles.form, isTagging && styles.hidden]}>{children}</View>
           <TaggableTextInput
-            // The field reads its text only once. The key replaces it when a newer text of an edited review arrives.
+            // The field reads `normalText` only once. If a newer text of an edited review arrives, the key makes a new
+            // field.
             key={originalText}
             links={links}
             minimumCharacters={MINIMUM_CHARACTERS}

@@ -68,7 +68,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
 export function ReviewHub({ route }: Pick<ScreenProps<'ReviewHub'>, 'route'>) {
   const draftId = useAppSelector(({ reviews }) => reviews.post.draftId);
   useRequireReviewType();
-  // Kept in the state, since the way back from the photos does not repeat this param.
+  // Kept in the state, since the photo picker returns here without this param.
   const [returnToPreviousScreen] = useState(route.params?.returnToPreviousScreen === true);
   return <NewReview key={draftId} returnToPreviousScreen={returnToPreviousScreen} />;
 }

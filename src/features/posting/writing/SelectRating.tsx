@@ -11,7 +11,7 @@ interface Props {
   category: string;
   /** The translated name of the category. */
   display: string;
-  /** 0 while there is none. */
+  /** The number of stars, or 0 if none have been given yet. */
   rating: number;
   updateRating: (rating: { category: string; value: number }) => void;
 }

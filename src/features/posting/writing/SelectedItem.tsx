@@ -8,7 +8,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
-import { SelectedThing } from './SelectedThing';
+import { ChoiceField } from './ChoiceField';
 
 interface Props {
   post: OutgoingPost;
@@ -27,6 +27,7 @@ export function SelectedItem({ post, isEdit }: Props) {
   // Members write the names of dishes as they like, until somebody has verified them.
   const name = dish && !dish.isVerified ? capitalizeString(dish.name) : item?.name;
 
+  // `choose` and `change` open the same screen, but send different events.
   const choose = () => {
     navigation.push(STEP_2_SELECT_ITEM);
     const button = events.navigation.buttonPressed({ screen: screens.postItem });
@@ -41,7 +42,7 @@ export function SelectedItem({ post, isEdit }: Props) {
   // The reviewed dish or product may have been deleted.
   if (isEdit && !name) return null;
   return (
-    <SelectedThing
+    <ChoiceField
       chosen={item && { name }}
       heading={t(isDish ? 'app.dish' : 'app.product')}
       invitation={t(isDish ? 'post.selectItem.selectADish' : 'post.selectItem.selectAProduct')}

@@ -10,7 +10,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { categories, entities, events, screens } from '@/tracking/vocabulary';
 
-import { SelectedThing } from './SelectedThing';
+import { ChoiceField } from './ChoiceField';
 
 interface Props {
   post: OutgoingPost;
@@ -28,6 +28,7 @@ export function SelectedSource({ post, isEdit }: Props) {
   const isDish = post.type === 'dish';
   const chosen = fullRestaurant ? { name: fullRestaurant.name, details: fullRestaurant.formatted_address } : brand;
 
+  // `choose` and `change` open the same screen, but send different events.
   const choose = () => {
     NavigationService.navigate({ name: STEP_1_SELECT_SOURCE });
     const button = events.navigation.buttonPressed({ screen: screens.postSource });
@@ -42,7 +43,7 @@ export function SelectedSource({ post, isEdit }: Props) {
 
   if (isEdit && !chosen?.name) return null;
   return (
-    <SelectedThing
+    <ChoiceField
       chosen={chosen}
       heading={t(isDish ? 'app.restaurant' : 'app.brand')}
       invitation={t(isDish ? 'post.selectSource.selectARestaurant' : 'post.selectSource.selectABrand')}

@@ -12,7 +12,7 @@ import { getEntry } from '@/state/getEntry';
 
 type Labels = Copy['sustainabilityLabels']['dish'];
 
-/** Explains all labels of a type. */
+/** Explains all sustainability labels for dishes, products or listings. */
 export function SustainabilityInformation({ route }: Pick<ScreenProps<'SustainabilityInformation'>, 'route'>) {
   const { type = '', screen } = route.params ?? {};
   const { header, infoHeading, sustainabilityLabels } = useTexts();

@@ -15,16 +15,20 @@ const discardEdit =
     const { edit } = getState().reviews;
     if (edit._id !== reviewId) return;
     const data = { review_id: reviewId, has_changes: hasChanges(edit) };
+    // `discard` returns false if the edit is being saved.
     if (!dispatch(services.post.discard('edit'))) return;
     void sendEvent({ event: EVENT_NAMES.review.discardEditReview, data });
   };
 
-/** Discards unsaved changes when the form closes, whichever way, unless they were being saved. */
+/** Discards the changes of an edited review when its form closes in any way, unless they were being saved. */
 export function useDiscardOnClose(reviewId: string): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isSaving = useAppSelector(({ reviews }) => reviews.edit.loading);
-  /** Whether it was being saved when the form was last in front: saving may fail while the form slides away. */
+  /**
+   * Whether the edit was being saved when its form was last in front. If the save fails while the form slides away, the
+   * changes must not be discarded.
+   */
   const [wasSaving, setWasSaving] = useState(isSaving);
   if (isFocused && wasSaving !== isSaving) setWasSaving(isSaving);
   const discard = useEffectEvent(() => {

@@ -28,6 +28,7 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
     askToDiscard(t('post.discardReview'), {
       onCancel: () => record(cancelDiscardCreateReview),
       onDiscard: () => {
+        // `discard` returns false if the review is being sent, or is on the server already.
         if (!dispatch(services.post.discard('post'))) return;
         record(discardCreateReview);
         leave();
@@ -35,7 +36,7 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
     });
   };
 
-  // If earlier steps of the review are below this screen, a swipe only goes back to them, and needs no question.
+  // A swipe goes back to the earlier steps of the review. It only needs a question if there are none below this screen.
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   useAskBeforeLeaving(isFirst && isWorthKeeping, ask);

@@ -55,7 +55,7 @@ const text = 'Crisp outside, soft inside, and the sauce has a kick that I did no
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const write = (words: string) => userEvent.paste(screen.getByTestId('taggable-text-input'), words);
 
-test('the form of a new review lists everything that is missing, until a rating is changed', async () => {
+test('the form of a new review says in one message all that is missing, and the message stays until a rating is changed', async () => {
   open({ name: 'ReviewHub', draft: dish }).show();
   expect(screen.getByText('Green Curry')).toBeOnTheScreen();
   await write(` ${text.slice(0, 49)} `);

@@ -7,8 +7,9 @@ import { selectViewer } from '@/state/users/selectors';
 const MAX_WAIT_MS = 3000;
 
 /**
- * Fetches what is needed to choose the charity of an invitation, as far as it is missing. The invitation waits for it
- * only for a while.
+ * An invitation names a partner, which is a charity: the viewer's own choice, or else the one to which they gave most,
+ * or the nearest (`getPreferredPartner`). This fetches the gifts and the partners that are needed to find it. Resolves
+ * after a few seconds even without an answer, since the invitation must not wait longer.
  */
 export const fetchPartnerData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { _id: userID, preferredPartner } = selectViewer(getState());

@@ -20,7 +20,7 @@ import { impressionTypes } from '@/tracking/impressions';
 
 import { HistoryFrame } from './HistoryFrame';
 import { getArticles, getLists, lacksOwnerName, LIKED_PAGE_SIZE } from './likedItems';
-import { inRows, LikedReviewRow } from './LikedReviewRow';
+import { LikedReviewRow, rowsOfThree } from './LikedReviewRow';
 import { typeWord } from './typeWord';
 import { useLikedReviews } from './useLikedReviews';
 
@@ -36,7 +36,7 @@ const pictures = {
 const screen = 'likedItemsGrid';
 const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 
-function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['LikedItemsGrid']) {
+function ApplaudedItems({ likedArticles = [], likedCollections = [] }: ScreenParams['LikedItemsGrid']) {
   const { t } = useTranslation();
   const language = useAppSelector(selectDeviceLanguage);
   const [active, setActive] = useState<Section>('reviews');
@@ -65,7 +65,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
       <PagedList
         {...commonProps}
         key={active}
-        list={{ ...reviews, rows: inRows(reviews.rows) }}
+        list={{ ...reviews, rows: rowsOfThree(reviews.rows) }}
         onScroll={recheckImpressions}
         renderRow={({ reviews: inRow }) => <LikedReviewRow reviews={inRow} />}
         rowName="LikedReviewRow"
@@ -111,7 +111,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
 export function LikedItemsGrid({ route }: Pick<ScreenProps<'LikedItemsGrid'>, 'route'>) {
   const { _id, likedArticles, likedCollections } = useAppSelector(selectViewer);
   useEffect(() => void sendEvent({ event: EVENT_NAMES.liked.viewLiked }), []);
-  return <Applauded key={_id} {...{ likedArticles, likedCollections, ...route.params }} />;
+  return <ApplaudedItems key={_id} {...{ likedArticles, likedCollections, ...route.params }} />;
 }
 
 const styles = StyleSheet.create({ cards: { paddingHorizontal: 20, paddingBottom: 16 } });

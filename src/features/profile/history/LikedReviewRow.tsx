@@ -15,13 +15,13 @@ interface ReviewsInRow {
   reviews: readonly ReviewRecord[];
 }
 
-export const inRows = (reviews: readonly ReviewRecord[]): ReviewsInRow[] =>
+export const rowsOfThree = (reviews: readonly ReviewRecord[]): ReviewsInRow[] =>
   Array.from({ length: Math.ceil(reviews.length / 3) }, (_, row) => ({
     _id: `row ${reviews[row * 3]?._id}`,
     reviews: reviews.slice(row * 3, row * 3 + 3),
   }));
 
-/** Reviews that the viewer applauded, as their photos. */
+/** Shows the photos of up to three reviews that the viewer applauded. */
 export function LikedReviewRow({ reviews }: Pick<ReviewsInRow, 'reviews'>) {
   const navigation = useAppNavigation();
   const open = (review: ReviewRecord) => {

@@ -26,8 +26,8 @@ import { getBrands, getRestaurants, POKED_PAGE_SIZE } from './pokedBusinesses';
 const sections = ['restaurants', 'brands'] as const;
 type Section = (typeof sections)[number];
 
-/** What a business is asked for more of. */
-const offers = { restaurants: 'app.dishes', brands: 'app.products' } as const;
+/** What the viewer would like a business to offer more of. */
+const wishes = { restaurants: 'app.dishes', brands: 'app.products' } as const;
 
 const screen = 'poked';
 
@@ -58,7 +58,7 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
         pictureSize={{ width: 245, height: 245 }}
         text={t('poked.noPokes', {
           restaurantOrBrand: t(`profile.followingSingular.${active}`).toLowerCase(),
-          dishOrProduct: t(offers[active]).toLowerCase(),
+          dishOrProduct: t(wishes[active]).toLowerCase(),
         })}
         title={t('poked.noPokesTitle')}
       />

@@ -81,7 +81,7 @@ describe('the items that the viewer applauded', () => {
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
 
-  test('offer visitors the sign-up, also when a link leads there', async () => {
+  test('are replaced by the sign-up for visitors, even if a link has opened the page', async () => {
     ({ server, store } = asVisitor());
     store.dispatch({ type: 'LOG_OUT' });
     await open('LikedItemsGrid');

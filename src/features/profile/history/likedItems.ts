@@ -10,7 +10,7 @@ import { inOrderOf } from './inOrderOf';
 
 export const LIKED_PAGE_SIZE = 15;
 
-/** Those of the member who is logged in. */
+/** The reviews that the viewer has applauded. */
 export async function getLikedReviews(skip: number): Promise<ReviewRecord[]> {
   const { data } = await http.get(`${config.api.users}liked-reviews?${toQuery({ skip, limit: LIKED_PAGE_SIZE })}`);
   return data;
@@ -53,6 +53,7 @@ export async function getLists(ids: readonly string[]): Promise<CollectionRecord
   const lists = rows.map(({ id, userId, image, ...row }) => ({
     ...row,
     _id: id,
+    // An empty name means that the owner is gone, a missing one that the names could not be loaded.
     user: { _id: userId, username: usernames && (usernames.get(userId) ?? '') },
     image: image ? { path: image } : undefined,
   }));

@@ -5,7 +5,9 @@ import { joinWords } from '@/i18n/joinWords';
 const singular = { reviews: 'review', collections: 'collection', articles: 'article' };
 
 /** The word for a type inside a sentence: singular in English, plural with an article in other languages. */
-export const typeWord = (t: Translate, type: keyof typeof singular, language: LanguageCode): string =>
-  language === 'en'
-    ? singular[type]
-    : joinWords(t(type === 'articles' ? 'app.the' : 'app.at'), t(`app.${type}`).toLowerCase());
+export function typeWord(t: Translate, type: keyof typeof singular, language: LanguageCode): string {
+  if (language === 'en') return singular[type];
+  // In spite of their English keys, these are the articles that fit, such as "los" and "las" in Spanish.
+  const article = t(type === 'articles' ? 'app.the' : 'app.at');
+  return joinWords(article, t(`app.${type}`).toLowerCase());
+}

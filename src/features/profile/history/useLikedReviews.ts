@@ -9,8 +9,8 @@ import type { RootState } from '@/state/types';
 import { getLikedReviews } from './likedItems';
 
 /**
- * The reviews that the viewer applauds. One that they no longer applaud stays on the screen, but not in the server's
- * list, so it does not count for `skip`.
+ * The reviews that the viewer applauds. If they take back their applause, the review stays on the screen, but leaves the
+ * server's list, so `skip` must not count it.
  */
 export function useLikedReviews(): Pages<ReviewRecord> {
   const { getState } = useStore<RootState>();

@@ -19,9 +19,9 @@ type EmptyTabName = keyof typeof textKeys;
 
 interface Props {
   tab: EmptyTabName;
-  /** Of the member whose page it is. */
+  /** The member whose page this is. */
   userId?: string;
-  /** Creates the first one. Only the owner gets this button. */
+  /** Opens the form for a first review, post or listing. Only the owner of the page gets a button for this. */
   navigate: () => unknown;
 }
 

@@ -5,7 +5,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { EmptyTabCTA } from '../public/EmptyTabCTA';
 import type { Section } from './ProfileTabs';
 
-/** A tab without posts; its owner can begin the first one there. */
+/** Shown in a tab without posts. The owner of the profile gets a button that begins one. */
 export function EmptyTab({ tab, userId }: { tab: Section; userId: string }) {
   const navigation = useAppNavigation();
   const create = {

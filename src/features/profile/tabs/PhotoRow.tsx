@@ -19,7 +19,7 @@ interface PhotoProps {
   reviewId: string;
   index: number;
   side: number;
-  /** The first row reports once that it was seen, the others how long. */
+  /** Photos of the first row report once that they were seen, all others for how long. */
   isFirst: boolean;
 }
 
@@ -38,7 +38,7 @@ function Photo({ reviewId, index, side, isFirst }: PhotoProps) {
   );
 }
 
-/** Up to three reviews as their photos. */
+/** Shows the photos of up to three reviews. */
 export function PhotoRow({ row: { reviewIds, isFirst, firstIndex } }: { row: PhotoRowIds }) {
   const renderTile = (column: number, side: number): ReactNode => {
     const reviewId = reviewIds[column];

@@ -14,7 +14,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** A review as its photo. */
+/** The photo of a review, which opens it. */
 export const ReviewTile = memo(function ReviewTile({ review, side, onPress }: Props) {
   const { t } = useTranslation('app');
   const square = { width: side, height: side };

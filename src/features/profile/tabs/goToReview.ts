@@ -8,6 +8,7 @@ import { entities, screens } from '@/tracking/vocabulary';
 export function goToReview(navigation: AppNavigation, review: ReviewEntry, index: number): void {
   const { _id, type, images, product, dish } = review;
   const image_id = images?.[0]?._id;
+  // `owner` is true on every profile, and not only on the viewer's own.
   void sendEvent({ event: EVENT_NAMES.profile.tapReviewOnGrid, data: { owner: true, grid_index: index } });
   void sendEvent({
     event: EVENT_NAMES.media.tapMedia,

@@ -28,8 +28,8 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Pr
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
     await blockUser(streamUser?.id, user);
     const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID, from }));
-    // Lifts the block in the chat again, unless the server has saved it after all. If the member is not in the list of
-    // blocked members, nobody could lift it later.
+    // If the server has not saved the block, it must not remain in the chat either: the member is not in the list of
+    // blocked members, so nobody could lift it later.
     if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>

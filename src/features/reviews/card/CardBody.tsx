@@ -24,7 +24,7 @@ import { useLikes } from './useLikes';
 
 /** All of a post from its author down to its comments. */
 export function CardBody({ review }: { review: CardReview }) {
-  const { _id, type, images, linkPreview, sustainabilityLabels, text, deleting } = review;
+  const { _id, type, images, linkPreview, sustainabilityLabels, text, deleting, review: repostedPost } = review;
   const { screen, index } = useCardContext();
   const { claps, like, likeByDoubleTap, turnPage, leaveVideo } = useLikes(_id);
   const [openModal, setOpenModal] = useRecordState<CardModalKind | null>(_id, null);
@@ -50,6 +50,7 @@ export function CardBody({ review }: { review: CardReview }) {
 
       {isReview && (
         <View style={styles.subject}>
+          {/* The dish or product, with its restaurant or brand. */}
           <RDBPInfo review={review} />
         </View>
       )}
@@ -59,7 +60,7 @@ export function CardBody({ review }: { review: CardReview }) {
         </View>
       )}
       {type === 'general' && hasMedia && Boolean(text) && <View style={styles.gap12} />}
-      {review.review && <Repost review={review.review} {...media} />}
+      {repostedPost && <Repost review={repostedPost} {...media} />}
       {isListing && <View style={styles.gap16} />}
 
       {(text != null || isListing) && (

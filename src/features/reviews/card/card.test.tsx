@@ -290,7 +290,7 @@ test.each([
     { user: undefined, type: undefined, images: undefined, comments: undefined, createdAt: undefined },
     'User not found',
   ],
-])('a record with %s still makes a card', async (_, changes, text) => {
+])('a post with %s still gets a card', async (_, changes, text) => {
   open(receive(dishReviewOf('weichen'), changes as Partial<ReviewEntry>));
   await settle();
   expect(card().getByText(text)).toBeOnTheScreen();

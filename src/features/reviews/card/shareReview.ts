@@ -6,7 +6,7 @@ import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { cardEventData, type CardContext } from '../public/cardContext';
 import type { CardReview } from './cardReview';
 
-/** Opens the phone's share sheet with a link to the post. It is reported even if nothing is shared in the end. */
+/** Opens the phone's share sheet with a link to the post. Analytics counts this even if nothing is shared in the end. */
 export async function shareReview(review: CardReview, cardContext: CardContext): Promise<void> {
   const { _id: id, type } = review;
   const { content, options } = await sharingMeta.review(review);

@@ -12,7 +12,7 @@ import { engagementActions, entities } from '@/tracking/vocabulary';
 
 import { cardEventData, type CardContext } from '../public/cardContext';
 
-/** What the viewer has seen of a card's photos and videos. Analytics get it with a like. */
+/** What the viewer has seen of a card's photos and videos. Analytics gets this with a like. */
 export interface SeenMedia {
   index: number;
   /** By video id: the second at which the viewer has left it. */
@@ -45,6 +45,7 @@ function likeData({ images = [], linkPreview }: ReviewEntry, { seen, isDoubleTap
   };
 }
 
+/** The marketing event knows only two types: whatever is not a dish counts as a product. */
 export function trackLike({ _id: id, type, restaurant, brand }: ReviewEntry): void {
   const subject =
     type === 'dish'

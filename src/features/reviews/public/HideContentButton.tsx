@@ -13,7 +13,7 @@ interface Props {
   reviewId: string;
 }
 
-/** Members hide a review with it; visitors are led to the sign-up. */
+/** Hides a review for a member, and leads visitors to the sign-up. */
 export function HideContentButton({ screen, reviewId }: Props) {
   const dispatch = useAppDispatch();
   const [hide] = useLoginGate(screen, engagementActions.blockContent, () => dispatch(hideContent(reviewId)));

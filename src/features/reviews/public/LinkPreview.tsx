@@ -13,7 +13,7 @@ interface Props {
   entityId?: string;
 }
 
-/** The page that a post links to; a press opens it in the system's browser. */
+/** A preview of the page that a post links to. A press opens the page in the phone's browser, outside the app. */
 export function LinkPreview({ linkPreview, entityType, entityId }: Props) {
   const cardContext = useCardContext();
   const { url } = linkPreview;

@@ -25,7 +25,7 @@ interface Props {
 
 const noEntities: TaggedEntity[] = [];
 
-/** The screens that report a press on "more" in a post. */
+/** The screens on which a press on "more" in a post sends a signal. */
 const watchedScreens = ['personalisedFeed', 'feed', 'profile', 'hashtags'];
 
 /** A text with its links and mentions. A long one is cut, and a press anywhere on it shows the rest. */

@@ -5,7 +5,7 @@ import { screens } from '@/tracking/vocabulary';
 
 /** Where a card is shown. The parts of a card and its events read this from the context, not from props. */
 export interface CardContext {
-  /** The analytics key of the screen that shows the card; pages opened from the card have it as their previous one. */
+  /** The analytics key of the screen that shows the card. Pages that open from the card get it as `previousScreen`. */
   screen: string;
   /** The card's index in its list; -1 outside of a list. */
   index: number;
@@ -28,7 +28,12 @@ export const screenName = (screen: string): string => {
   return typeof name === 'string' ? name : screen;
 };
 
-export function CardContextProvider({ screen, index, feedType, children }: CardContext & { children: ReactNode }) {
+interface ProviderProps extends Omit<CardContext, 'index'> {
+  index?: number;
+  children: ReactNode;
+}
+
+export function CardContextProvider({ screen, index = -1, feedType, children }: ProviderProps) {
   const value = useMemo(() => ({ screen, index, feedType }), [screen, index, feedType]);
   return <Context value={value}>{children}</Context>;
 }

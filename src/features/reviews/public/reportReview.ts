@@ -7,7 +7,7 @@ import { engagementActions } from '@/tracking/vocabulary';
 
 import { navigateToReport } from './navigateToReport';
 
-/** A review is reported as one, not as the dish or product that it is about. */
+/** A review is reported as a review, not as the dish or product that it is about. */
 const reportType = ({ type }: ReviewEntry) => (type === 'general' || type === 'sales' ? type : 'review');
 
 /** Opens the report screen for members, and the sign-up for visitors. */

@@ -13,7 +13,7 @@ interface Draft {
   originalText?: string;
 }
 
-/** The link preview of a draft. An edited post keeps its own as long as its first link is the same. */
+/** The link preview of a draft. An edited post keeps its preview as long as its first link is the same. */
 export function useDraftPreview({ _id, linkPreview, originalText, text }: Draft) {
   const isSameLink = _id !== undefined && getValidLinks(text)[0] === getValidLinks(originalText)[0];
   const newPreview = useLinkPreview(isSameLink ? '' : text);

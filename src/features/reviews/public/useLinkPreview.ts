@@ -4,7 +4,7 @@ import { getValidLinks } from '@/app/utils/links';
 import { readPreview } from '@/services/post/linkPreview';
 import type { LinkPreviewRecord } from '@/state/records/review';
 
-/** Debounces the typing of an address. */
+/** How long typing has to pause before a preview is requested, in ms. */
 const PAUSE = 200;
 
 /** The preview of the first link in a text that is being typed. */

@@ -34,11 +34,13 @@ export function cutText(pieces: Piece[]): Piece[] {
   const indexes = findCharacterStarts(text);
   if (indexes.length <= LIMIT) return pieces;
 
-  /** The same text with each link as a single word, so that no break is found in it. */
+  /** The same text with each link as a single word, so that no break is found inside a link. */
   const breakableText = pieces.map((piece) => (piece.url ? '_'.repeat(piece.text.length) : piece.text)).join('');
+  // Some Chinese characters consist of two code units.
+  const canBreakAt = (index = 0) => BREAK.test(breakableText.slice(index, index + 2));
   const hardCut = LIMIT - MARK.length;
   let cutAt = hardCut;
-  while (cutAt > 0 && !BREAK.test(breakableText.slice(indexes[cutAt], (indexes[cutAt] ?? 0) + 2))) cutAt -= 1;
+  while (cutAt > 0 && !canBreakAt(indexes[cutAt])) cutAt -= 1;
 
   const shown: Piece[] = [];
   // A text without any break is cut at the limit.

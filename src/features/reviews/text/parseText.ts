@@ -57,7 +57,7 @@ const findHashtags: Find = (text) =>
     piece: { text: tag, url: `/hashtags/${name}` },
   }));
 
-/** Next to one of these, a name is part of a longer word. Japanese and Chinese have no spaces between words. */
+/** Next to a Latin letter, a name is part of a longer word. Chinese and Japanese put no spaces around a name. */
 const LETTER = /[\p{Script=Latin}\d_]/u;
 
 const findName =
@@ -71,7 +71,7 @@ const findName =
     return matches;
   };
 
-/** The signs that a name can have in front of it in a text. Brands also appear without one. */
+/** The signs that can stand in front of a name. Brands also appear without a sign. */
 const signs: Record<string, string[]> = { hashtag: ['#'], user: ['@'], brand: ['', '@'] };
 
 /** Looks for what the writer chose from the suggestions, the longer names first. */

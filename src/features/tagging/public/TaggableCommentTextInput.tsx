@@ -13,13 +13,13 @@ import { ReplyBanner } from '../ReplyBanner';
 import { Suggestions } from '../Suggestions';
 import { TaggedField } from '../TaggedField';
 import { useTagging } from '../useTagging';
-import type { TaggedText, TextReport } from './taggedText';
+import type { TextForms, TextReport } from './taggedText';
 
 interface Props<One extends Identity> {
   placeholder: string;
   /** The member, then the business in whose name they may write too. */
   identities?: readonly One[];
-  /** The one in whose name the comment is written; by default the member. */
+  /** The identity in whose name the comment is written. By default, it is the member. */
   identity?: One;
   onIdentityChange?: (identity: One) => void;
   /** The comment that is being answered. */
@@ -28,12 +28,13 @@ interface Props<One extends Identity> {
   /** Called on every change. While there is a keyword, the screen has to make room for the suggestions. */
   onChange?: (report: TextReport) => void;
   /**
-   * Returns whether the comment was accepted. Until then the field is locked; after that it is emptied, or keeps its
-   * text.
+   * Returns whether the comment was accepted. The field is locked until then. If the comment was accepted, its text is
+   * removed, otherwise it stays.
    */
-  onSubmit: (comment: TaggedText) => boolean | Promise<boolean>;
-  /** The initial text. Without one, `greeting` has the name of the member who is answered. Both are read only once. */
+  onSubmit: (comment: TextForms) => boolean | Promise<boolean>;
+  /** The initial text with its markup. Later changes have no effect. */
   taggedText?: string;
+  /** The initial text if there is no other: the name of the member who is answered. */
   greeting?: string;
 }
 
@@ -109,7 +110,7 @@ export function TaggableCommentTextInput<One extends Identity>({
               editable={!isSending}
               maxHeight={120}
               minHeight={36}
-              pieces={colouredPieces(parts, [])}
+              pieces={colouredPieces(parts)}
               placeholder={placeholder}
               testID="taggable-comment-input"
             />

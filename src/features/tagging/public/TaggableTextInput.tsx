@@ -16,8 +16,9 @@ interface Props {
   onChange: (report: TextReport) => void;
   /** Also the title above the field. */
   placeholder?: string;
-  /** The initial text with its markup. Without one, `normalText` is used. Both are read only once. */
+  /** The initial text with its markup. Later changes have no effect. */
   taggedText?: string;
+  /** The initial text if there is none with markup. */
   normalText?: string;
   /** The links to be coloured in the text. */
   links?: readonly string[];
@@ -88,7 +89,7 @@ const MIN_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  // On a small phone there is not enough room for both above the keyboard, so the text field shrinks.
+  // If there is not enough room above the keyboard, the suggestions keep this height, and the text field shrinks.
   suggestions: { flex: 1, minHeight: 112 },
   area: {
     padding: 16,

@@ -6,7 +6,7 @@ import { getValueFromParts, type Part, type PartType, type Span } from './parts'
 
 const defaultMentionStringGenerator = (trigger: string, name: string, id: string) => `${trigger}[${name}](${id})`;
 
-/** The markup of a mention: `@[name](id)`. Square brackets in the name become round ones, or they would end it. */
+/** The markup of a mention: `@[name](id)`. Square brackets would end the name, so they become round. */
 const getMentionValue = ({ id, name, type }: MentionSuggestion): string =>
   defaultMentionStringGenerator(
     getTriggerSymbol(type),

@@ -8,7 +8,7 @@ export interface PartType {
   allowedSpacesCount?: number;
 }
 
-/** If there is a keyword after both triggers, the one after "@" is searched for, since it comes first here. */
+/** The order matters: if there is a keyword after both triggers, the one after "@" is searched for. */
 export const PART_TYPES: readonly PartType[] = [
   { trigger: '@', isInsertSpaceAfterMention: true },
   { trigger: '#', isInsertSpaceAfterMention: true },
@@ -49,7 +49,7 @@ function generateMentionPart(partType: PartType, { original, trigger, name, id }
 
 /**
  * Parses an annotated text, one kind of mention after the other: what is between the mentions of the first kind is
- * parsed for the others. `start` is its position in the whole plain text.
+ * parsed for the others. `start` is the position of `value` in the whole plain text.
  */
 export function parseValue(
   value: string | null | undefined,

@@ -4,13 +4,13 @@ import type { Span } from './parts';
 
 const isShorter = (text: string, oldText: string) => text.length < oldText.length;
 
-/** After something was removed. Without a selection, the end of the text is the best guess. */
+/** The cursor after something was removed. If nothing was selected, the end of the text is the best guess. */
 const findCursorChangeShorterInputText = ({ start, end }: Span, text: string): Span => {
   const cursor = start === end ? text.length : start;
   return { start: cursor, end: cursor };
 };
 
-/** After something was added. Assumes a single character, except at the start of the text. */
+/** The selection after something was added: probably a single character, except at the start of the text. */
 const findCursorChangeLongerInputText = ({ start, end }: Span, text: string, oldText: string): Span => {
   const shift = start === 0 ? Math.max(text.length - oldText.length, 1) : 1;
   return { start: start + shift, end: end + shift };

@@ -1,7 +1,7 @@
 import { hashtags, listingLabels, type TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: [
+  sameAsEnglish: [
     'app.chat',
     'app.marketplace',
     ...hashtags,
@@ -10,5 +10,5 @@ export const rules: TranslationRules = {
     ...listingLabels,
   ],
   sharedWords: ['No', 'Error', 'popular', 'compostable', 'biodegradable'],
-  hasSpaces: true,
+  hasSpacesBetweenWords: true,
 };

@@ -1,7 +1,7 @@
 import { hashtags, type TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: [
+  sameAsEnglish: [
     'app.challenge',
     'challenge.challengeCard.title',
     'app.email',
@@ -50,6 +50,6 @@ export const rules: TranslationRules = {
     'omnivore',
     'Version',
   ],
-  hasSpaces: true,
+  hasSpacesBetweenWords: true,
   hasSpaceBeforeMarks: true,
 };

@@ -1,7 +1,7 @@
 import { listingLabels, type TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: [
+  sameAsEnglish: [
     'app.brand',
     'profile.followingSingular.brands',
     'app.challenge',
@@ -48,5 +48,5 @@ export const rules: TranslationRules = {
   ],
   sharedWords: ['No', 'In', 'in', 'Africa', 'Community', 'Hashtag', 'menu'],
   withoutPlaceholders: ['app.createSalesPost', 'app.editSalesPost'],
-  hasSpaces: true,
+  hasSpacesBetweenWords: true,
 };

@@ -1,13 +1,13 @@
 import { listingLabels, type TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: listingLabels,
+  sameAsEnglish: listingLabels,
   sharedWords: [],
   withoutPlaceholders: [
     'poked.noPokes',
     'sharing.challenge.message.singleCause',
     'sharing.challenge.message.multipleCauses',
   ],
-  hasSpaces: false,
+  hasSpacesBetweenWords: false,
   latinName: ['profile.userReferralTip', 'simpleSignUp.labels.terms'],
 };

@@ -1,7 +1,7 @@
 import { hashtags, listingLabels, type TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: [
+  sameAsEnglish: [
     ...hashtags,
     'app.tags',
     'editProfile.profileFields.email',
@@ -18,5 +18,5 @@ export const rules: TranslationRules = {
     ...listingLabels,
   ],
   sharedWords: [],
-  hasSpaces: true,
+  hasSpacesBetweenWords: true,
 };

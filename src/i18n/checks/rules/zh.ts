@@ -1,7 +1,7 @@
 import type { TranslationRules } from '../translationRules';
 
 export const rules: TranslationRules = {
-  english: ['sustainabilityLabels.dish.1.label', 'sustainabilityLabels.product.1.label'],
+  sameAsEnglish: ['sustainabilityLabels.dish.1.label', 'sustainabilityLabels.product.1.label'],
   sharedWords: [],
-  hasSpaces: false,
+  hasSpacesBetweenWords: false,
 };

@@ -23,7 +23,7 @@ interface Props extends Omit<PressableProps, 'children' | 'style'> {
   children: string;
 }
 
-/** The button of the sign-up screens; unlike the app's own it shows a spinner while it is busy. */
+/** The button of the sign-up screens. Unlike `components/Button`, it shows a spinner while it is busy. */
 export function Button({
   mode = 'contained',
   size = 'normal',

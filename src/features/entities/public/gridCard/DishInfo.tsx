@@ -10,7 +10,7 @@ import { pageOf } from '../rowCard/pageOf';
 import { type RowContext, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
-/** Where the dish is served; nothing on the page of a restaurant, where that is clear. */
+/** Where the dish is served. Nothing on the page of a restaurant, which already says so. */
 function useWhere({ restaurants = [] }: DishRecord, screen: string): (string | undefined)[] {
   const { t } = useTranslation('dish');
   const restaurant = referencedRecord(restaurants[0]);

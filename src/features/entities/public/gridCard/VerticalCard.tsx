@@ -28,9 +28,9 @@ export type GridItem =
 
 type Props = GridItem &
   RowContext & {
-    /** The tab of the explore screen that lists it. */
+    /** The tab of the explore screen that shows the card. */
     category?: string;
-    /** "horizontal" in a strip that moves sideways. */
+    /** "horizontal" in a strip that scrolls sideways. */
     layout?: 'horizontal' | '';
     /** Called on screens where a press chooses a collection instead of opening it. */
     handlePress?: () => void;

@@ -72,7 +72,7 @@ test.each<[Card, string, string, object]>([
   expect(getLatestHistory()[0]).toMatchObject({ event, data: { screen_name: 'collections', list_index: 2, ...data } });
 });
 
-test('tapping a list while choosing one selects it instead of opening it', async () => {
+test('where a member chooses a list, a tap on one chooses it instead of opening it', async () => {
   const handlePress = jest.fn();
   const { where } = await show({ type: 'collections', item: item(), screen: 'AddToCollection', handlePress });
   fireEvent.press(screen.getByRole('button'));

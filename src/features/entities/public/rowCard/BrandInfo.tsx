@@ -14,7 +14,7 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowContext, useOpenPage } from './rowTap';
+import { canOpenPage, type RowContext, useOpenPage } from './rowTap';
 
 interface Props extends RowContext {
   brand: BrandRecord;
@@ -36,7 +36,7 @@ export function BrandInfo({ brand, impressionScreen, ...context }: Props) {
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.brand}>
       <Row
-        onPress={opensPage(context) ? () => openPage(pageOf.brand(brand, { ...context, section: '' })) : undefined}
+        onPress={canOpenPage(context) ? () => openPage(pageOf.brand(brand, { ...context, section: '' })) : undefined}
         picture={<RowPicture image={image} placeholder="icon_brand_white" />}
       >
         <RowTitle numberOfLines={2}>{name}</RowTitle>

@@ -8,7 +8,7 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowContext, useOpenPage } from './rowTap';
+import { canOpenPage, type RowContext, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
 export function DishInfo({ dish, ...context }: RowContext & { dish: DishRecord }) {
@@ -21,10 +21,11 @@ export function DishInfo({ dish, ...context }: RowContext & { dish: DishRecord }
 
   return (
     <Row
-      onPress={opensPage(context) ? () => openPage(pageOf.dish(dish, context)) : undefined}
+      onPress={canOpenPage(context) ? () => openPage(pageOf.dish(dish, context)) : undefined}
       picture={<RowPicture image={image} placeholder="icon_dish_white" />}
     >
       <CheckedTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CheckedTitle>
+      {/* Here, "0 review" is in the singular as well. */}
       {ratings && <StarLine count={reviewsText(reviews, app, reviews <= 1)} stars={ratings.average} />}
       {restaurant?.name && <RowText>{restaurant.name}</RowText>}
       {address && <RowText>{address}</RowText>}

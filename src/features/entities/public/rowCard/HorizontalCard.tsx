@@ -9,7 +9,7 @@ import type { RowContext } from './rowTap';
 
 type Props = RowItem &
   RowContext & {
-    /** The tab of the explore screen that lists it. */
+    /** The tab of the explore screen that shows the row. */
     category?: string;
   };
 

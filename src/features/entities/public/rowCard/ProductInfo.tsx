@@ -10,7 +10,7 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowContext, useOpenPage } from './rowTap';
+import { canOpenPage, type RowContext, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
 interface Props extends RowContext {
@@ -20,8 +20,8 @@ interface Props extends RowContext {
 }
 
 /**
- * Search hits have their score here, from 0 to 5. Only an exact half is shown as half a star; anything else is rounded
- * down.
+ * The stars for the `rating` of a search hit, which is from 0 to 5. Only an exact half is shown as half a star. Anything
+ * else is rounded down.
  */
 const shownStars = (rating: number) => (Number.isInteger(rating * 2) ? rating : Math.floor(rating));
 
@@ -40,7 +40,7 @@ export function ProductInfo({ product, impressionScreen, ...context }: Props) {
       type={impressionTypes.product}
     >
       <Row
-        onPress={opensPage(context) ? () => openPage(pageOf.product(product, context)) : undefined}
+        onPress={canOpenPage(context) ? () => openPage(pageOf.product(product, context)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_product_white" />}
       >
         <CheckedTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CheckedTitle>

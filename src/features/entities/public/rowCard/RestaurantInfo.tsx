@@ -16,7 +16,7 @@ import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { opensPage, type RowContext, useOpenPage } from './rowTap';
+import { canOpenPage, type RowContext, useOpenPage } from './rowTap';
 
 interface Props extends RowContext {
   restaurant: RestaurantRecord;
@@ -24,7 +24,7 @@ interface Props extends RowContext {
   impressionScreen?: string;
 }
 
-/** How many percent of friendliness it takes to make each leaf green. */
+/** From these percentages of friendliness on, the first, second and third leaf are green. */
 const leaves = [0, 33, 67];
 
 export function RestaurantInfo({ restaurant, impressionScreen, ...context }: Props) {
@@ -38,13 +38,14 @@ export function RestaurantInfo({ restaurant, impressionScreen, ...context }: Pro
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.restaurant}>
       <Row
-        onPress={opensPage(context) ? () => openPage(pageOf.restaurant(restaurant, context)) : undefined}
+        onPress={canOpenPage(context) ? () => openPage(pageOf.restaurant(restaurant, context)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_restaurant_white" />}
       >
         <RowTitle>{name}</RowTitle>
         {cuisines.length > 0 && <RowText>{capitalizeString(cuisines.join(', '))}</RowText>}
         <RowLine>
           {isClosed && <RowText style={styles.closed}>{texts.closed}</RowText>}
+          {/* At -1 nobody has voted, which shows as grey leaves. At 0 all votes are "not friendly": there are no leaves. */}
           {!isClosed && friendliness !== 0 && (
             <>
               {leaves.map((threshold) => (

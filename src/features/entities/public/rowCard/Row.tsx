@@ -8,7 +8,7 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   picture: ReactNode;
-  /** Without it the row cannot be pressed. */
+  /** Without this function, the row cannot be pressed. */
   onPress?: () => void;
   /** Spreads the lines over the whole height of the row. */
   isSpread?: boolean;

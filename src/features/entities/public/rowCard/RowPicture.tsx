@@ -11,7 +11,7 @@ interface Props {
   isRound?: boolean;
 }
 
-/** The picture of a row. Screen readers skip it: the text beside it says what it shows. */
+/** The picture of a row. Screen readers skip it, since the text beside it says the same. */
 export function RowPicture({ image, placeholder, isRound = false }: Props) {
   const path = typeof image === 'string' ? image : image?.path;
   return (

@@ -189,7 +189,7 @@ describe('tapping a row', () => {
     expect(getLatestHistory()[0]?.data).toEqual({ screen_name: 'poked', ...data });
   });
 
-  test('a tap opens nothing while a list is being edited, except what no list can contain', async () => {
+  test('while a list is being edited, a tap on its entries opens nothing', async () => {
     await show({ ...restaurant({}), screen: 'editCollection' });
     expect(screen.queryByRole('button')).toBeNull();
     screen.unmount();

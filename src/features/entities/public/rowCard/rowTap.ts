@@ -18,8 +18,8 @@ export const sectionData = ({ section }: RowContext, key = 'section') => (sectio
 
 export const indexData = ({ index = -1 }: RowContext) => (index > -1 ? { list_index: index } : {});
 
-/** While a list is edited, a tap on what it holds must not lead away. */
-export const opensPage = ({ screen }: RowContext): boolean => screen !== '' && screen !== 'editCollection';
+/** Whether a press on a row may open its page. While a list is being edited, this would lead away from the form. */
+export const canOpenPage = ({ screen }: RowContext): boolean => screen !== '' && screen !== 'editCollection';
 
 /** The page that a press opens, and the event for analytics. */
 export interface Page<Name extends ScreenName> {
@@ -29,7 +29,7 @@ export interface Page<Name extends ScreenName> {
   data: Record<string, unknown>;
 }
 
-/** Opens the page of what a row shows, and reports the press if the screen has a name in analytics. */
+/** Returns a function that opens a page, and reports the press if the screen has a name in analytics. */
 export function useOpenPage({ screen }: RowContext) {
   const navigation = useAppNavigation();
 

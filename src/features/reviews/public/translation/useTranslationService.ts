@@ -29,25 +29,33 @@ const itemTypes = new Map([
 export const isForeign = (languages: string[] | undefined, language: string): boolean =>
   Boolean(languages?.length) && languages?.[0] !== language;
 
+interface Choice {
+  /** Whether the reader wants the translation, and not the original. */
+  wantsTranslation: boolean;
+  /** The id of the request that an earlier press has sent for the same translation, if any. */
+  earlierRequestId?: string;
+}
+
+const original: Choice = { wantsTranslation: false };
+
 /** Translates a text into the app's language. Nothing is requested before the reader asks for it. */
 export function useTranslationService({ text, languages, itemId, type }: Item) {
   const { screen } = useCardContext();
   const target = useAppSelector(selectDeviceLanguage);
   const { getState } = useAppStore();
   const question = { input: { text, target } };
-  /** Set while the reader wants the translation, with the id of the last request before that. Null for the original. */
-  const [wanted, setWanted] = useRecordState<{ previousRequestId?: string } | null>(itemId, null);
+  const [{ wantsTranslation, earlierRequestId }, setChoice] = useRecordState(itemId, original);
   const { currentData, isFetching, isError, requestId } = useGetTranslationQuery(question, {
-    skip: !wanted || text === '',
+    skip: !wantsTranslation || text === '',
   });
-  // The error of an earlier press does not count, since this one sends a new request.
-  const hasFailed = isError && requestId !== wanted?.previousRequestId;
-  if (wanted && hasFailed) setWanted(null);
-  const showTranslatedText = wanted !== null && !hasFailed;
+  // Right after a press, the query may still have the error of the earlier request. Only the new one counts.
+  const hasFailed = isError && requestId !== earlierRequestId;
+  if (wantsTranslation && hasFailed) setChoice(original);
+  const showTranslatedText = wantsTranslation && !hasFailed;
 
-  const translate = () => {
+  const switchText = () => {
     if (showTranslatedText) {
-      setWanted(null);
+      setChoice(original);
       return;
     }
     void sendEvent({
@@ -60,12 +68,12 @@ export function useTranslationService({ text, languages, itemId, type }: Item) {
         item_id: itemId,
       },
     });
-    setWanted({ previousRequestId: selectTranslation(question)(getState()).requestId });
+    setChoice({ wantsTranslation: true, earlierRequestId: selectTranslation(question)(getState()).requestId });
   };
 
   return {
     /** Switches to the translation, or back to the original. */
-    translate,
+    translate: switchText,
     showTranslatedText,
     isLoading: showTranslatedText && !currentData && isFetching,
     /** The original until the translation is there. */

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/state/hooks';
 
-/** The phone's position, or else that of its IP address, as parameters for the pages. */
-export function usePagePosition(): { lat?: number; lng?: number } {
+/** Where the phone is, or else its IP address, as parameters for the web site's pages. */
+export function usePositionParams(): { lat?: number; lng?: number } {
   const position = useAppSelector((state) => state.location.position);
   const lat = position.latitude || position.latitudeIP;
   const lng = position.longitude || position.longitudeIP;

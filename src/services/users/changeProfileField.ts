@@ -12,7 +12,7 @@ interface FieldChoice<Value> extends Omit<Choice<Value>, 'look'> {
 }
 
 /** Changes one field of the member's own record. */
-export const chooseField =
+export const changeProfileField =
   <Value>({ _id, field, ...choice }: FieldChoice<Value>): AppThunk<Promise<Outcome<Value>>> =>
   async (dispatch, getState) => {
     const before = selectUser(getState(), _id)[field];

@@ -16,11 +16,11 @@ export const isIn = ({ pageX, pageY, width, height }: Frame, [x, y]: Point): boo
 export const isClipping = ({ view, props }: Frame): boolean => props.overflow === 'hidden' || isScroller(view);
 
 /** The frontmost modal. While it is there, nothing else can be reached. */
-export const openModal = (frames: Shown['frames']): Frame | undefined =>
+export const frontModal = (frames: Shown['frames']): Frame | undefined =>
   [...frames.values()].findLast(({ view }) => isModal(view));
 
-/** The frontmost view at this point that takes touches. */
-export function touched({ views, frames }: Shown, point: Point): Frame | undefined {
+/** The view that a touch at this point reaches. */
+export function viewAt({ views, frames }: Shown, point: Point): Frame | undefined {
   function hit(view: View): Frame | undefined {
     const frame = frames.get(view.tag);
     if (!frame || isHidden(frame.props) || frame.props.pointerEvents === 'none') return undefined;
@@ -37,7 +37,7 @@ export function touched({ views, frames }: Shown, point: Point): Frame | undefin
       ? frame
       : undefined;
   }
-  const modal = openModal(frames);
+  const modal = frontModal(frames);
   for (const view of modal ? [modal.view] : [...views].reverse()) {
     const found = hit(view);
     if (found) return found;

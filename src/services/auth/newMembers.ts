@@ -13,9 +13,9 @@ const isSame = (one: string, other: string): boolean => one.toLowerCase() === ot
  * The members who have signed up on this phone and still have to pass the onboarding. A name is added before the
  * sign-up is sent: even if the answer is lost, their first successful log-in leads to the onboarding.
  */
-export const newMember = {
+export const newMembers = {
   /** Ignores case, which the server may change. */
-  is: (username = ''): boolean => names().some((name) => isSame(name, username)),
+  has: (username = ''): boolean => names().some((name) => isSame(name, username)),
   /** Adds a name. The returned function removes it again, once, if the member does not get it. */
   expect(username: string): () => void {
     store([...names(), username]);

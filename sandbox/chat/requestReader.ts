@@ -4,8 +4,8 @@ import type { World } from '../world/World';
 import { chatError } from './chatError';
 import { userOfToken } from './userOfToken';
 
-/** Reads the user, conversation and message of a request, or throws the chat service's error. */
-export function reading(world: World) {
+/** Functions that find the user, conversation and message of a request, or throw the chat service's error. */
+export function requestReader(world: World) {
   const { channels, messages } = world.chat;
   const userOf = (c: SandboxContext) => userOfToken(world, c.req.header('Authorization'));
 

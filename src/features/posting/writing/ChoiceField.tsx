@@ -15,12 +15,12 @@ interface Props {
   /** The label of the button that leads to the choice. */
   invitation: string;
   onChoose: () => void;
-  /** Without it the choice cannot be changed. */
+  /** Without this function, the choice cannot be changed. */
   onChange?: () => void;
 }
 
-/** A part of what a review is about, such as its restaurant, or the button to choose it. */
-export function SelectedThing({ heading, chosen, lines, invitation, onChoose, onChange }: Props) {
+/** Shows what the review is about, such as its restaurant. Until that is chosen, shows the button that leads there. */
+export function ChoiceField({ heading, chosen, lines, invitation, onChoose, onChange }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.block}>

@@ -11,7 +11,7 @@ import { isInDraft, isRepost, keyOf, type Run, selectDraft } from './draft';
 import { finishPosts, finishPostsLater } from './finishPosts';
 import { putInForm, unlockEdit } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
-import { isEmpty, keepDrafts } from './keep';
+import { isEmpty, keepDrafts } from './keepDrafts';
 import { type DraftName, isOnServer, type PostedPost } from './outgoingPost';
 import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
@@ -45,8 +45,8 @@ const offer =
     });
 
 /**
- * If a post, or part of it, has not arrived, reminds its member and goes on trying. If its form is open, that shows the
- * error instead.
+ * If the server lacks a post or part of it, reminds its member and goes on trying. There is no reminder while the form
+ * of the post is open: the form shows the error itself.
  */
 const offerUndelivered =
   (run: Run): AppThunk =>
@@ -59,13 +59,13 @@ const offerUndelivered =
   };
 
 /** Sends a new post, and reminds its member of it if that fails. */
-export const send =
+export const sendInBackground =
   (run: Run, request: PostRequest): AppThunk<Promise<void>> =>
   async (dispatch) =>
     dispatch(offerUndelivered(await dispatch(sendPost(run, request))));
 
 /** Saves an edit, and reminds its member of it if that fails. */
-export const save =
+export const saveInBackground =
   (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(saveEdit(run, post));
@@ -80,7 +80,7 @@ function isFormTaken(state: RootState, post: UnsentPost): boolean {
   return !isInDraft(state, post) && !isEmptyForm && isOpen(state, { draftName, key: keyOf(draftName, current) });
 }
 
-/** Opens a post that could not be sent in its form, or sends it again if that form is taken. */
+/** Leads from the reminder back to the post: opens its form, or sends it again if that form holds another post. */
 const reopen =
   ({ owner, key }: Run): AppThunk =>
   (dispatch, getState) => {
@@ -91,7 +91,8 @@ const reopen =
     const { stage, draftName, draft } = post;
     if (stage === 'published') void dispatch(resumePosts());
     else if (isRepost(key) || isFormTaken(getState(), post)) {
-      if (stage === 'sent') void dispatch(isOnServer(draft) ? save(post, draft) : send(post, { review: draft }));
+      if (stage === 'sent')
+        void dispatch(isOnServer(draft) ? saveInBackground(post, draft) : sendInBackground(post, { review: draft }));
     } else {
       if (!isInDraft(getState(), post)) {
         dispatch(keepDrafts());

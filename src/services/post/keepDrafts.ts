@@ -29,7 +29,7 @@ export const keepDrafts = (): AppThunk => (_, getState) => {
     const kept = unsent.get(owner, key);
     if (hasNothingToKeep(draft)) {
       if (kept?.stage === 'written') unsent.markDiscarded(run, draft);
-      // A post that was sent just like this is remembered already.
+      // If exactly this was sent, it is stored already, and must not count as unfinished.
     } else if (!kept || !isUndelivered(kept) || !isSame(contentOf(kept.draft), contentOf(draft)))
       unsent.markWritten(run, draft);
   }

@@ -8,7 +8,7 @@ import { showYouWillGetRewardSoon } from './showYouWillGetRewardSoon';
 /** The country whose feed is shown; empty for anywhere. */
 export const selectFeedCountry = ({ location }: RootState): string => location.country?.countryFeed ?? '';
 
-/** The last step for a new post: unlocks its draft, adds it to the lists, and shows what it has earned. */
+/** The last step for a new post: unlocks its draft, shows what a review has earned, and adds the post to the lists. */
 export const endPost =
   (post: PostedPost, hasDraft: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -18,12 +18,15 @@ export const endPost =
     dispatch({ type: POST_REVIEW_COMPLETE, data: recordOf(post), _id: post._id, countryFeedCode });
   };
 
-/** Called after the questions about the business that follow a review, if it was published while they were open. */
+/**
+ * Ends a review, and so shows what it has earned, after its member has answered the questions about the business. Only
+ * for a review that was published while the questions were open: otherwise `sendPost` ends it.
+ */
 export const showChallengeProgress =
   ({ review }: { review: PostedPost }): AppThunk =>
   (dispatch, getState) => {
     const draft = selectDraft(getState(), newDraftNameOf(review));
-    // On a second press, the draft is a new one already.
-    const isOver = review.draftId !== undefined && review.draftId !== draft.draftId;
-    if (!isOver) dispatch(endPost(review, draft._id === review._id));
+    // A second quick press finds the review ended, and the next draft in its place.
+    const hasEnded = review.draftId !== undefined && review.draftId !== draft.draftId;
+    if (!hasEnded) dispatch(endPost(review, draft._id === review._id));
   };
