@@ -357,11 +357,14 @@ test('after the log-in, a message leads to the post that the visitor wrote, unle
   };
   const arrive = async () => {
     act(() => {
-      enter();
+      store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
       // In browsers, the log-in screens close one after the other.
       if (where() === 'AuthContainer') navigation.goBack();
     });
     act(() => NavigationService.resetToFeed());
+    // The onboarding may end before the record of its member has loaded.
+    await act(() => store.dispatch(resumePosts()));
+    act(enter);
     await act(() => store.dispatch(resumePosts()));
     expect(where()).toBe('Main');
     act(() => flashStore.get()?.onPress());

@@ -68,6 +68,7 @@ test('choosing "Very Friendly" takes back a poke, and two presses send the answe
   press('Very Friendly', 'radio');
   expect(screen.queryByText('Poked')).toBeNull();
   set('loading', false);
+  set('errors', { creating: 'Please try again' });
   const submit = screen.getByRole('button', { name: 'Submit' });
   fireEvent.press(submit);
   fireEvent.press(submit);
@@ -76,6 +77,7 @@ test('choosing "Very Friendly" takes back a poke, and two presses send the answe
   expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
   // The next try of the review must not send the answers again.
   expect(givenAnswers(draft().providedInfo)).toBeUndefined();
+  expect(draft().errors).toEqual({ creating: 'Please try again' });
 });
 
 test('answers about a new brand wait for its review, and are kept when that fails', () => {

@@ -21,6 +21,8 @@ const sendAnswers =
     const { restaurant, brand, product } = subjectOf(post);
     const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
     dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
+    // Every change clears the error messages, but the form of a failed review must still say why.
+    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: post.errors });
     if (post.type === 'dish') {
       const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
       void dispatch(services.restaurants.submitProvidedInfo({ ...ids, ...answers }));
