@@ -2,7 +2,6 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { AxiosRequestConfig } from 'axios';
 
 import { isRefusal } from '@/api/answers';
-import { logException } from '@/api/errors';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { getItem, removeItem } from '@/app/storage';
@@ -23,15 +22,15 @@ export async function withdrawToken(token: string, client = http, options?: Axio
 }
 
 /**
- * Switches a member's push messages off. If the server does not accept that, the phone keeps its token, and the action
- * is rejected, so that the switch can go back. Otherwise the chat service is told, too, if it can be reached.
+ * Switches a member's push messages off. Until the server and the chat service have both accepted that, the phone keeps
+ * its token, and the action is rejected, so that the switch goes back and can be pressed again.
  */
 export const removeNotifications = createAsyncThunk('notification/remove', async (_: void, { getState }) => {
   const token = await getItem('notificationToken');
   if (!token) return;
   await withdrawToken(token);
+  const authorization = String(http.defaults.headers.common.Authorization);
+  await leaveChatPushes(token, authorization, selectStreamChatToken(getState() as RootState));
   await removeItem('notificationToken');
   quietly(() => marketing.logOut());
-  const authorization = String(http.defaults.headers.common.Authorization);
-  void leaveChatPushes(token, authorization, selectStreamChatToken(getState() as RootState)).catch(logException);
 });
