@@ -294,7 +294,7 @@ test('a post that is still being sent does not affect the next one, even if it f
   expect(robins().filter(({ text }) => text === 'Lost soup')).toHaveLength(1);
 });
 
-test('an unfinished post is restored after the session has ended', async () => {
+test('an unfinished post is restored after the session has ended, and replaces no other text', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
   addPhoto(7);
@@ -313,11 +313,22 @@ test('an unfinished post is restored after the session has ended', async () => {
   act(() => navigation.navigate('GeneralPostFormModal'));
   await settle();
   expect(field()).toHaveDisplayValue('');
-  act(() => flashStore.get()?.onPress());
-  await settle();
+  write('Another thought');
+  const openFromReminder = async () => {
+    act(() => flashStore.get()?.onPress());
+    await settle();
+  };
+  await openFromReminder();
   expect(field()).toHaveDisplayValue('Half a thought');
   await press('Post');
   expect(robins().filter(({ text }) => text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
+
+  // What was typed before the press on the reminder has become an unfinished post itself.
+  hideFlashMessage();
+  act(() => navigation.navigate('GeneralPostFormModal'));
+  await settle();
+  await openFromReminder();
+  expect(field()).toHaveDisplayValue('Another thought');
 });
 
 test('an error is shown even while a mention is being typed', async () => {

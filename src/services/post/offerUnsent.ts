@@ -80,7 +80,10 @@ function isFormTaken(state: RootState, post: UnsentPost): boolean {
   return !isInDraft(state, post) && !isEmptyForm && isOpen(state, { draftName, key: keyOf(draftName, current) });
 }
 
-/** Leads from the reminder back to the post: opens its form, or sends it again if that form holds another post. */
+/**
+ * Leads from the reminder back to the post: opens it in its form, and stores what is in there. A post that was sent
+ * before is sent again instead if its form holds another one.
+ */
 const reopen =
   ({ owner, key }: Run): AppThunk =>
   (dispatch, getState) => {
@@ -89,11 +92,11 @@ const reopen =
     if (!post || post.stage === 'discarded' || selectViewerId(getState()) !== owner) return;
     if (isBeingSent(key) || isInForm(key)) return;
     const { stage, draftName, draft } = post;
+    const isSentAgain = stage === 'sent' && (isRepost(key) || isFormTaken(getState(), post));
     if (stage === 'published') void dispatch(resumePosts());
-    else if (isRepost(key) || isFormTaken(getState(), post)) {
-      if (stage === 'sent')
-        void dispatch(isOnServer(draft) ? saveInBackground(post, draft) : sendInBackground(post, { review: draft }));
-    } else {
+    else if (isSentAgain)
+      void dispatch(isOnServer(draft) ? saveInBackground(post, draft) : sendInBackground(post, { review: draft }));
+    else {
       if (!isInDraft(getState(), post)) {
         dispatch(keepDrafts());
         dispatch(putInForm(post));
