@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page, Route } from 'playwright-core';
 
-import { back, journeys, scroll } from './support';
+import { back, journeys, scroll, until } from './support';
 
 const app = journeys();
 
@@ -45,7 +45,7 @@ test('unknown dishes and restaurants are reported, and a dish that failed to loa
   await page.goto(`${app.address}/restaurants/${place.slugId}`);
   await inFront(page, 'Moon dumplings').waitFor();
   app.sandbox.goOffline();
-  await inFront(page, 'Moon dumplings').click();
+  await openDish(inFront(page, 'Moon dumplings'));
   await inFront(page, 'Retry').waitFor();
   await inFront(page, 'Moon dumplings').waitFor();
   app.sandbox.comeBack();
@@ -83,6 +83,31 @@ test('two restaurants opened one over the other each load their own dishes, even
   await inFront(page, 'Report an error').waitFor();
   const more = menusAsked().slice(before);
   assert.deepEqual([...new Set(more.map(({ query }) => query.restaurantId))], [hall._id]);
+});
+
+test('when more dishes push the buttons below them down, presses are ignored for a moment where the buttons were', async () => {
+  const requests: Route[] = [];
+  const page = await app.visit({
+    path: `/restaurants/${placeNamed('Telok Ayer Green Food Hall').slugId}`,
+    prepare: (next) => void next.route(/restaurants\/dishes\?.*\bpage=2\b/, (request) => void requests.push(request)),
+  });
+  await inFront(page, 'Sambal okra laksa lemak').waitFor();
+  const report = inFront(page, 'Report an error');
+  await report.scrollIntoViewIfNeeded();
+  await until(() => requests.length > 0, 'the second page is requested');
+  const presses = await report.evaluateHandle((button) => ({
+    areIgnored: (async () => {
+      const { top } = button.getBoundingClientRect();
+      while (button.getBoundingClientRect().top === top) await new Promise(requestAnimationFrame);
+      // Where the button was, and on a dish above the buttons.
+      return [top, top - 400].map((clientY) => {
+        const press = new MouseEvent('click', { clientX: 100, clientY, detail: 1, bubbles: true, cancelable: true });
+        return !document.elementFromPoint(100, clientY)!.dispatchEvent(press);
+      });
+    })(),
+  }));
+  await requests[0]!.continue();
+  assert.deepEqual(await presses.evaluate(({ areIgnored }) => areIgnored), [true, false]);
 });
 
 test('going back from a dish, its restaurant and another dish leads to the same position in the feed', async () => {

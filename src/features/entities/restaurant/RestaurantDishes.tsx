@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FetchingData } from '@/components/FetchingData';
 import { PageList } from '@/components/longList/PageList';
-import { useHeldPresses } from '@/components/useHeldPresses';
+import { MovingPart } from '@/components/MovingPart';
 import { useTranslation } from '@/i18n/i18n';
 import { intersection } from '@/platform/intersection';
 import type { MenuDish } from '@/services/entityQueries';
@@ -37,18 +37,15 @@ interface Props {
 export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
-  // When more dishes arrive, they push the buttons below them down, so presses there are ignored for a moment.
-  const dishesBegin = useHeldPresses(menu.rows.length);
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noDishes')} />}
-      foot={<RestaurantFoot page={page} restaurant={restaurant} />}
-      header={
-        <>
-          <RestaurantHead restaurant={restaurant} />
-          <View ref={dishesBegin} />
-        </>
+      foot={
+        <MovingPart cause={menu.rows.length}>
+          <RestaurantFoot page={page} restaurant={restaurant} />
+        </MovingPart>
       }
+      header={<RestaurantHead restaurant={restaurant} />}
       list={menu}
       numColumns={2}
       onScroll={recheckImpressions}

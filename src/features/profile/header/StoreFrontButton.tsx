@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Button } from '@/components/Button';
-import { useHeldPresses } from '@/components/useHeldPresses';
+import { MovingPart } from '@/components/MovingPart';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useListingsOf } from '@/services/useListingsOf';
@@ -13,16 +11,11 @@ export function StoreFrontButton({ user: { _id: userId, username } }: { user: Sh
   const { t } = useTranslation('profile.store');
   const { data: listings } = useListingsOf(userId);
   const isShown = listings?.length !== 0;
-  // When the button disappears, everything below it moves up.
-  const place = useHeldPresses(isShown);
 
   const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
   return (
-    <View ref={place} style={!isShown && styles.gone}>
+    <MovingPart cause={isShown}>
       {isShown && <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />}
-    </View>
+    </MovingPart>
   );
 }
-
-// Makes up for the gap between the parts of the header.
-const styles = StyleSheet.create({ gone: { marginTop: -12 } });
