@@ -793,6 +793,15 @@ test('an unfinished review is offered again after a restart, a log-out or anothe
   expect(asked('POST', 'v1/reviews')).toEqual([]);
 });
 
+test('an unfinished post is stored even if it only has a photo that is still being uploaded', () => {
+  const photo = { tempID: 5, path: 'file:///half-uploaded', type: 'image/jpeg' };
+  store.dispatch({ type: 'UPDATE_GENERAL_POST_IMAGES', images: [photo] });
+  store.dispatch(post.keepDrafts());
+  expect(unsent.all(selectViewerId(store.getState()))).toMatchObject([
+    { stage: 'written', draft: { images: [photo] } },
+  ]);
+});
+
 test('only a member whose record is loaded can post', () => {
   expect(store.dispatch(post.requireMember())).toMatchObject({ viewer: { username: 'robin' } });
   store = makeStore();

@@ -1,5 +1,4 @@
 import { isSame } from '@/app/utils/changedFields';
-import { isPending } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -12,10 +11,7 @@ import { isUndelivered, unsent } from './unsent';
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
 /** Whether nothing in a draft is worth storing. For an edited post, only the changes count. */
-const hasNothingToKeep = (draft: OutgoingPost): boolean =>
-  draft._id
-    ? !isEdited(draft)
-    : isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
+const hasNothingToKeep = (draft: OutgoingPost): boolean => (draft._id ? !isEdited(draft) : isEmpty(draft));
 
 /** Stores what is in the drafts, so that another post, a log-out or a restart does not lose it. */
 export const keepDrafts = (): AppThunk => (_, getState) => {
