@@ -32,7 +32,7 @@ afterEach(endSession);
 const state = () => store.getState();
 const refuse = (path: string) => server.refuse({ path, status: 200, body: { success: false }, times: 1 });
 
-test('a member is logged out only after the server has deleted their account, and can retry a failed request', async () => {
+test('a member is logged out only after the server has deleted their account, and can retry', async () => {
   const again = jest.fn();
   const reasons = { deleteReason: 'other', reasonText: '', language: 'en', handleDeleteAccount: again } as const;
   const deletion = () => store.dispatch(users.deleteAccount({ viewer, ...reasons }));
@@ -40,12 +40,12 @@ test('a member is logged out only after the server has deleted their account, an
   refuse(viewer._id);
   await deletion();
   shownDialogs[0]?.press('Try again');
-  expect(again).not.toHaveBeenCalled();
+  expect(again).toHaveBeenCalledTimes(1);
 
   server.goOffline();
   await deletion();
   shownDialogs[0]?.press('Try again');
-  expect(again).toHaveBeenCalledTimes(1);
+  expect(again).toHaveBeenCalledTimes(2);
   expect(selectViewer(state())._id).toBe(viewer._id);
 
   server.comeBack();

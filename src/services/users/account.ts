@@ -29,19 +29,17 @@ interface AccountDeletion {
 
 type DeletionBody = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
-/** `refused`: the server has answered that it does not delete the account. */
-type Outcome = 'deleted' | 'refused' | 'failed';
-
-/** Asks the server to delete the account. An earlier request may have done so already, if its answer was lost. */
-async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<Outcome> {
+/**
+ * Asks the server to delete the account. Resolves with whether it is deleted: an earlier request may have done so
+ * already, if its answer was lost.
+ */
+async function requestDeletion(id: string, body: DeletionBody, bearer: string | undefined): Promise<boolean> {
   const doubtEnds = watchDoubt();
-  let outcome: Outcome = 'refused';
   let until = 0;
   try {
     const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(id)}`, { data: body, bearer });
-    if (data?.success === true) return 'deleted';
+    if (data?.success === true) return true;
   } catch (error) {
-    outcome = 'failed';
     until = await doubtEnds(error);
   }
   let { username } = body;
@@ -51,22 +49,21 @@ async function requestDeletion(id: string, body: DeletionBody, bearer: string | 
     username = member?.username ?? username;
     return member === null ? true : undefined;
   });
-  if (isGone) return 'deleted';
+  if (isGone) return true;
   // The server requires the user name, which may have changed on another phone.
-  return username === body.username ? outcome : requestDeletion(id, { ...body, username }, bearer);
+  return username !== body.username && requestDeletion(id, { ...body, username }, bearer);
 }
 
-/** Deletes the account, and logs its member out if that has worked. */
+/** Deletes the account and logs its member out. Resolves with whether that has worked. */
 const deleteAndLogOut =
-  (id: string, body: DeletionBody): AppThunk<Promise<Outcome>> =>
+  (id: string, body: DeletionBody): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const deletion = memberToken().then((token) => requestDeletion(id, body, token));
-    const outcome = await untilLogOut(deletion).catch(() => 'failed' as const);
-    if (outcome !== 'deleted') return outcome;
+    if (!(await untilLogOut(deletion).catch(() => false))) return false;
     await dispatch(logOut());
     forgetStoredAccount();
     newMembers.forget(body.username);
-    return outcome;
+    return true;
   };
 
 export const deleteAccount =
@@ -75,12 +72,9 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    const outcome = await currentSession().delayLogOut(dispatch(deleteAndLogOut(viewer._id, body)));
-    if (outcome !== 'deleted') {
-      // After a refusal, "Try again" only closes the alert: the button on the screen below is still there.
-      const onPress = outcome === 'failed' ? handleDeleteAccount : undefined;
+    if (!(await currentSession().delayLogOut(dispatch(deleteAndLogOut(viewer._id, body))))) {
       const buttons = [
-        { text: texts.tryAgain, style: 'cancel', onPress },
+        { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
         { text: texts.cancel, style: 'cancel' },
       ] as const;
       dialogs.alert(texts.errorAlert, '', [...buttons], { cancelable: false });
