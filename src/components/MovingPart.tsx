@@ -1,4 +1,5 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Component, type ContextType, createRef, type ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
 
 import { holdPresses } from '@/platform/latePress';
@@ -8,7 +9,7 @@ const TAB_BAR = 100;
 
 interface Props {
   /** Changes whenever the children move or disappear. */
-  cause: boolean | number;
+  cause: boolean | number | string;
   children: ReactNode;
 }
 
@@ -17,6 +18,8 @@ interface Props {
  * has taken its place. So for a moment, presses are ignored from where the controls began down to the tab bar.
  */
 export class MovingPart extends Component<Props> {
+  static override readonly contextType = NavigationContext;
+
   // Without layout, as in tests, the view cannot be measured.
   private readonly view = createRef<View & Partial<Pick<Element, 'getBoundingClientRect'>>>();
 
@@ -27,7 +30,9 @@ export class MovingPart extends Component<Props> {
   }
 
   override componentDidUpdate(_props: Props, _state: unknown, oldTop: number | null) {
-    if (oldTop !== null) holdPresses(oldTop, Dimensions.get('window').height - TAB_BAR);
+    const navigation = this.context as ContextType<typeof NavigationContext>;
+    const isCovered = navigation?.isFocused() === false;
+    if (oldTop !== null && !isCovered) holdPresses(oldTop, Dimensions.get('window').height - TAB_BAR);
   }
 
   override render() {

@@ -37,11 +37,13 @@ interface Props {
 export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
+  const count = menu.rows.length;
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noDishes')} />}
       foot={
-        <MovingPart cause={menu.rows.length}>
+        // Dishes push the buttons down, and so does what stands in their place or says that a page has failed.
+        <MovingPart cause={count === 0 || menu.status === 'failed' ? menu.status : count}>
           <RestaurantFoot page={page} restaurant={restaurant} />
         </MovingPart>
       }
@@ -56,6 +58,8 @@ export function RestaurantDishes({ restaurant, page }: Props) {
         </View>
       )}
       rowName="VerticalCard"
+      // Only in place of the first dishes. Below the others, it would move the buttons as it comes and goes.
+      waiting={count === 0 && <FetchingData />}
     />
   );
 }
