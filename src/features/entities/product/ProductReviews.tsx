@@ -40,8 +40,9 @@ export function ProductReviews({ product, page }: Props) {
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
   // A button loads more reviews, even after a failure. So the list itself is told that it is complete: otherwise it would
-  // load them when somebody scrolls, or show a retry button of its own.
-  const hasLoadButton = reviews.rows.length > 0 && (reviews.status === 'received' || reviews.status === 'failed');
+  // load them when somebody scrolls, or show a retry button of its own. It does so after a failed refresh.
+  const canContinue = reviews.status === 'received' || (reviews.status === 'failed' && !reviews.hasRefreshFailed);
+  const hasLoadButton = reviews.rows.length > 0 && canContinue;
 
   return (
     <PageList
