@@ -54,12 +54,12 @@ export const submitLogIn =
   (dispatch, getState) => {
     const { auth } = getState();
     if (auth.logInStatus.loading.submit) return;
-    const { email, password } = auth.index;
-    // The debounced validation, which also shows the errors, may not have seen the last letters yet.
-    const value = { email: !emailProblem(email), password: !passwordProblem(password) };
-    dispatch({ type: UPDATE_LOG_IN_VALIDATION, value });
+    // The debounced validation may not have seen the last letters yet.
+    dispatch(validateLogInIfFilled('email'));
+    dispatch(validateLogInIfFilled('password'));
     if (!isLogInReady(getState())) return;
 
+    const { email, password } = auth.index;
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
     dispatch(services.auth.emailLogIn({ email, password, signal })).catch(ignoreCancel);
     void sendEvent({

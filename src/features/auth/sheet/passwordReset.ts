@@ -7,6 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { changeEmail } from './fields';
+import { validateLogInIfFilled } from './logInForm';
 
 /** Merges `errors` and `loading` here, since the reducer replaces them as a whole. */
 const update =
@@ -22,6 +23,8 @@ export const changeResetEmail =
   (dispatch) => {
     dispatch(changeEmail(typed.trim()));
     dispatch(update({ email: '', submit: '' }));
+    // The log-in, which is below this form, has the same address.
+    dispatch(validateLogInIfFilled('email'));
   };
 
 /** Requests the email. Resolves with an error message, or with '' after a success. */
