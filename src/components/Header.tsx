@@ -61,8 +61,9 @@ export function Header({
     else tapBack(navigation, { screen, previousScreen });
   };
 
+  const hasLeft = canGoBack || Boolean(leftComponent);
   // If there is room, the left side is as wide as the right one, which centres the title.
-  const leftSide = [styles.side, title === '' ? styles.wide : [styles.shrinksFirst, { flexBasis: rightWidth }]];
+  const leftWidth = title === '' ? styles.wide : [styles.shrinksFirst, { flexBasis: rightWidth }];
   const titleText = (
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
@@ -77,7 +78,7 @@ export function Header({
     <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
       <View style={styles.row}>
         {!titleLeft && (
-          <View style={leftSide}>
+          <View style={[styles.left, hasLeft && styles.filled, leftWidth]}>
             {canGoBack ? (
               <Pressable
                 accessibilityLabel="clickable header"
@@ -105,7 +106,11 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View onLayout={measure} ref={right} style={styles.right}>
+        <View
+          onLayout={measure}
+          ref={right}
+          style={[styles.right, rightComponent ? styles.filled : [styles.shrinksFirst, styles.empty]]}
+        >
           {rightComponent}
         </View>
       </View>
@@ -121,8 +126,10 @@ const styles = StyleSheet.create({
     zIndex: 5,
   },
   row: { minHeight: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  side: { height: 48, minWidth: MIN_SIDE_WIDTH, flexDirection: 'row', alignItems: 'center' },
-  right: { minWidth: MIN_SIDE_WIDTH, flexShrink: 0, alignItems: 'flex-end' },
+  left: { height: 48, flexDirection: 'row', alignItems: 'center' },
+  right: { flexShrink: 0, alignItems: 'flex-end' },
+  filled: { minWidth: MIN_SIDE_WIDTH },
+  empty: { flexBasis: MIN_SIDE_WIDTH },
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
     fontFamily: FONTS.Montserrat[600],

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
@@ -105,7 +105,9 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
         <>
           {hasFailed && <Retry retry={readAgain} />}
           {arrangedEntries.length === 0 && (
-            <NothingHere pictureSize={{ width: 300, height: 300 }} share={0.8} text={t('emptyCollection.yourself')} />
+            <ScrollView>
+              <NothingHere pictureSize={{ width: 300, height: 300 }} share={0.8} text={t('emptyCollection.yourself')} />
+            </ScrollView>
           )}
           {arrangedEntries.length > 0 && (
             <>
