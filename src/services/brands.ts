@@ -26,26 +26,23 @@ interface Information {
   providedInfo?: object;
 }
 
-/** Sends a member's answers about a brand, after their review of one of its products. */
+/** Sends a member's answers about a brand, after their review of one of its products. Resolves with whether they arrived. */
 export const submitProvidedInfo =
-  ({ brandID, productID, source, providedInfo }: Information): AppThunk<Promise<void>> =>
+  ({ brandID, productID, source, providedInfo }: Information): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!brandID || !source || !providedInfo) return;
+    if (!brandID || !source || !providedInfo) return false;
     const setSubmitting = (submittingOptionals: boolean) =>
       dispatch(updateField({ type: 'brands', _id: brandID, value: { submittingOptionals } }));
 
     setSubmitting(true);
-    try {
-      await http.post(`${config.api.brands}${pathSegment(brandID)}/provided-info`, {
-        providedInfo,
-        source,
-        ...(productID && { productId: productID }),
-        platform: device.os,
-      });
-    } catch {
-      // Not shown: the member is back in the feed by now.
-    }
+    const body = { providedInfo, source, ...(productID && { productId: productID }), platform: device.os };
+    // A failure is not shown: the member is back in the feed by now.
+    const haveArrived = await http.post(`${config.api.brands}${pathSegment(brandID)}/provided-info`, body).then(
+      () => true,
+      () => false,
+    );
     setSubmitting(false);
+    return haveArrived;
   };
 
 /** Everything about brands, as the services index offers it. */

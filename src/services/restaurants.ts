@@ -84,14 +84,15 @@ interface Information extends Partial<Omit<Answers, 'optionals'>> {
   providedInfo?: object;
 }
 
-/** For the questions that follow the review of a dish. */
+/** For the questions that follow the review of a dish. Resolves with whether the answers have arrived. */
 export const submitProvidedInfo =
-  ({ restaurantID, viewerID, source, providedInfo }: Information): AppThunk<Promise<void>> =>
+  ({ restaurantID, viewerID, source, providedInfo }: Information): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!restaurantID || !viewerID || !source || !providedInfo) return;
+    if (!restaurantID || !viewerID || !source || !providedInfo) return false;
     const body = { providedInfo, source, platform: device.os };
-    const sendAnswers = () => trySendChange(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
-    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, sendAnswers));
+    const arrival = trySendChange(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
+    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, () => arrival));
+    return arrival;
   };
 
 /**

@@ -51,6 +51,7 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
     store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
   const navigation = renderOverHome({ name, params, screens, store });
   return {
+    server,
     draft: () => store.getState().reviews.post,
     go: (next: string, nextParams: object) => act(() => navigation.navigate(next, nextParams)),
     route: () => navigation.getCurrentRoute()?.name,
@@ -76,8 +77,16 @@ test('choosing "Very Friendly" takes back a poke, and two presses send the answe
   await waitFor(() => expect(told()).toHaveLength(1));
   expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
   // The next try of the review must not send the answers again.
-  expect(givenAnswers(draft().providedInfo)).toBeUndefined();
+  await waitFor(() => expect(givenAnswers(draft().providedInfo)).toBeUndefined());
   expect(draft().errors).toEqual({ creating: 'Please try again' });
+});
+
+test('answers that do not arrive are back for the next try of a failed review', async () => {
+  const { draft, server } = open('RestaurantOptionals', { errors: { creating: 'Please try again' } });
+  server.goOffline();
+  press('Unfriendly', 'radio');
+  press('Submit');
+  await waitFor(() => expect(draft().providedInfo).toMatchObject({ friendliness: 0 }));
 });
 
 test('answers about a new brand wait for its review, and are kept when that fails', () => {

@@ -14,22 +14,25 @@ import { givenAnswers } from './answers';
 const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
 const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
 
-/** Sends the answers and clears them, so that they are not sent twice if the review itself has to be sent again. */
+/** Sends the answers, and clears them once they have arrived: the next try of a failed review must not send them again. */
 const sendAnswers =
-  (post: ReviewDraft): AppThunk =>
-  (dispatch, getState) => {
+  (post: ReviewDraft): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const { restaurant, brand, product } = subjectOf(post);
     const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
+    record(optionalsSubmitted);
+    const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
+    const haveArrived = await dispatch(
+      post.type === 'dish'
+        ? services.restaurants.submitProvidedInfo({ ...ids, ...answers })
+        : services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }),
+    );
+    const { providedInfo, errors } = getState().reviews.post;
+    // The member may have changed them meanwhile, or begun another review.
+    if (!haveArrived || providedInfo !== post.providedInfo) return;
     dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
     // Every change clears the error messages, but the form of a failed review must still say why.
-    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: post.errors });
-    if (post.type === 'dish') {
-      const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
-      void dispatch(services.restaurants.submitProvidedInfo({ ...ids, ...answers }));
-    } else {
-      void dispatch(services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }));
-    }
-    record(optionalsSubmitted);
+    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
   };
 
 /**
@@ -45,7 +48,7 @@ export const leaveQuestions =
     const postId = !post.loading && post.user && post._id;
     dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.following });
     NavigationService.resetToFeed();
-    if (withAnswers && subjectOf(post).source?._id) dispatch(sendAnswers(post));
+    if (withAnswers && subjectOf(post).source?._id) void dispatch(sendAnswers(post));
     else record(optionalsClosed);
     if (postId) dispatch(services.post.showChallengeProgress({ review: { ...post, _id: postId } }));
     dispatch(services.post.offerUnsent('post'));
