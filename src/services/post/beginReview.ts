@@ -8,7 +8,7 @@ import { keepDrafts } from './keepDrafts';
 /** Stores and empties the draft if it has a text or was sent, so that it is free for the next review. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
   const { text, loading, _id } = getState().reviews.post;
-  if (!text && !loading && !_id) return;
+  if (!text.trim() && !loading && !_id) return;
   dispatch(keepDrafts());
   dispatch(forms.post.clear);
 };
@@ -21,6 +21,9 @@ export const beginReview =
   (type: 'dish' | 'product', begun?: number): AppThunk<number> =>
   (dispatch, getState) => {
     if (getState().reviews.post.draftId !== begun) dispatch(makeRoom());
+    // Dishes and products have different labels: the form of one could neither show nor remove those of the other.
+    if (getState().reviews.post.type !== type)
+      dispatch({ type: UPDATE_POST_FIELD, category: 'sustainabilityLabels', value: undefined });
     dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
     dispatch(keepDrafts());
     return getState().reviews.post.draftId;

@@ -42,14 +42,16 @@ test('after the explanation of reviews, a new review starts with its photos', as
   expect(route()?.params).toMatchObject({ entityType: 'post', nextScreen: 'Step1SelectSource' });
 });
 
-test('the text of a review is kept when its writer goes back to change the type', async () => {
+test('the text of a review is kept when its writer goes back to change the type, unlike its labels', async () => {
   const { store, route, goBack } = open();
   press('Product');
   await waitFor(() => expect(route()?.name).toBe('AddPhotos'));
-  act(() => void store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
+  for (const [category, value] of Object.entries({ text: 'Crisp', sustainabilityLabels: ['#recyclable'] }))
+    act(() => void store.dispatch({ type: 'UPDATE_POST_FIELD', category, value }));
   goBack();
   press('Dish');
   expect(store.getState().reviews.post).toMatchObject({ type: 'dish', text: 'Crisp' });
+  expect(store.getState().reviews.post.sustainabilityLabels ?? []).toEqual([]);
 });
 
 test('a visitor has to log in before choosing photos', async () => {
