@@ -36,8 +36,10 @@ const closeForm =
       dispatch(setFields(draftName, { loading: false }));
       dispatch(clear);
     }
-    // An edited general post is in this stack. The form's own route may also be open in a tab, with a new post.
-    NavigationService.close(draftName === 'general' ? 'GeneralPostStack' : route);
+    // An edited general post is in this stack, while the form's own route may be open in a tab, with a new post. Only a
+    // reminder can have put the edit into that form.
+    const isInStack = draftName === 'general' && NavigationService.isOpen('GeneralPostStack');
+    NavigationService.close(isInStack ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
       const { edit } = getState().reviews;
       // The same review may be open for another edit by now.
