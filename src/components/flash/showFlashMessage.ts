@@ -11,10 +11,12 @@ export interface FlashOptions {
   renderCustomContent?: () => ReactNode;
   /** A mere thank-you: it is not shown in place of a message that can be pressed. */
   isThanks?: boolean;
+  /** The key of the post or comment that the message speaks of, for `hideMessageAbout`. */
+  about?: string;
 }
 
-export type Flash = Required<Omit<FlashOptions, 'renderCustomContent' | 'isThanks'>> &
-  Pick<FlashOptions, 'renderCustomContent'> & { id: number };
+export type Flash = Required<Omit<FlashOptions, 'renderCustomContent' | 'isThanks' | 'about'>> &
+  Pick<FlashOptions, 'renderCustomContent' | 'about'> & { id: number };
 
 const defaults = {
   autoHide: true,
@@ -55,3 +57,8 @@ export function showFlashMessage({ isThanks = false, ...options }: FlashOptions)
 }
 
 export const hideFlashMessage = (): void => setCurrent(null);
+
+/** Hides the message if it speaks of this post or comment. */
+export function hideMessageAbout(key: string): void {
+  if (current?.about === key) hideFlashMessage();
+}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -40,14 +41,21 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
   const close = useLeavingForm(post);
   const isUploading = hasPendingMedia(post);
   const isReady = hasContent(post);
+  const isFocused = useIsFocused();
 
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
     void sendEvent(_id ? { event: events.viewEditPost, data: { post_id: _id } } : { event: events.viewCreatePost });
-    // A new post starts empty. If there is an unfinished one, a message offers to open it.
-    if (!_id && !isReady) dispatch(services.post.offerUnsent('general'));
   });
   useEffect(() => open(), []);
+
+  // A new post starts empty. If there is an unfinished one, a message offers to open it. The message is shown only while
+  // the form is in front: above the gallery, a press would take the draft away from the photos that are being chosen, and
+  // above the feed, it would seem to speak of the post that has just been sent.
+  const offerUnfinished = useEffectEvent(() =>
+    _id || isReady ? undefined : dispatch(services.post.offerUnsent('general')),
+  );
+  useEffect(() => (isFocused ? offerUnfinished() : undefined), [isFocused]);
 
   const submit = () => {
     if (!isReady || isUploading || loading) return;

@@ -165,6 +165,32 @@ describe('an edit', () => {
     expect(robins().map((review) => review.text)).toEqual(expect.arrayContaining([text, 'Brand new']));
   });
 
+  test.each(['GeneralPostFormModal', 'GeneralPostStack'] as const)(
+    'that is opened from its reminder in %s closes when it is saved',
+    async (newForm) => {
+      const post = ownPost();
+      edit(post);
+      await open('GeneralPostStack');
+      write(changedText);
+      await settle();
+      act(() => {
+        store.dispatch({ type: 'LOG_OUT' });
+        NavigationService.resetToFeed();
+        enter();
+      });
+      await settle();
+      hideFlashMessage();
+      act(() => navigation.navigate(newForm));
+      await settle();
+      act(() => flashStore.get()?.onPress());
+      await settle();
+      expect(field()).toHaveDisplayValue(changedText);
+      await press('Done');
+      expect(post.text).toBe(changedText);
+      expect(screen.queryByTestId('taggable-text-input')).toBeNull();
+    },
+  );
+
   test('does not affect an unfinished post in the form below it', async () => {
     await open('GeneralPostFormModal');
     write('Half a thought');
@@ -308,11 +334,19 @@ test('an unfinished post is restored after the session has ended, and replaces n
   await settle();
   expect(screen.queryByTestId('taggable-text-input')).toBeNull();
 
-  // If nobody presses the reminder, it appears again with the next form, which is empty.
+  // If nobody presses the reminder, it appears again with the next form, which is empty, and closes with that.
   hideFlashMessage();
-  act(() => navigation.navigate('GeneralPostFormModal'));
-  await settle();
-  expect(field()).toHaveDisplayValue('');
+  const openForm = async () => {
+    act(() => navigation.navigate('GeneralPostFormModal'));
+    await settle();
+    expect(field()).toHaveDisplayValue('');
+    expect(flashStore.get()).not.toBeNull();
+  };
+  await openForm();
+  write('In a hurry');
+  await press('Post');
+  expect(flashStore.get()).toBeNull();
+  await openForm();
   write('Another thought');
   const openFromReminder = async () => {
     act(() => flashStore.get()?.onPress());
@@ -324,9 +358,7 @@ test('an unfinished post is restored after the session has ended, and replaces n
   expect(robins().filter(({ text }) => text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
 
   // What was typed before the press on the reminder has become an unfinished post itself.
-  hideFlashMessage();
-  act(() => navigation.navigate('GeneralPostFormModal'));
-  await settle();
+  await openForm();
   await openFromReminder();
   expect(field()).toHaveDisplayValue('Another thought');
 });

@@ -5,6 +5,7 @@ import { http } from '@/api/http';
 import { serverTime } from '@/api/serverTime';
 import { getTagsToSend } from '@/app/utils/annotatedText';
 import { isSame } from '@/app/utils/changedFields';
+import { hideMessageAbout } from '@/components/flash/showFlashMessage';
 import { device } from '@/platform/device';
 import { selectArticle } from '@/state/articles/selectors';
 import type { CommentRecord } from '@/state/records/review';
@@ -86,6 +87,7 @@ export const notePosted =
   ({ key, type, itemId }: CommentDraft, { what, result, isUnchanged, business }: Outcome): AppThunk =>
   (dispatch, getState) => {
     const { _id: writer, username, avatar } = selectViewer(getState());
+    hideMessageAbout(key);
     if (isUnchanged) unsentComments.drop(writer, key);
     else unsentComments.change(writer, key, { stage: 'changed' });
     const { select, table } = stateTables[type];

@@ -27,6 +27,7 @@ export const tellUnposted =
     const waiting = stage === 'changed' ? 'comments.postedUnchanged' : 'comments.notPosted';
     unsentComments.change(writer, key, { stage: 'back' });
     showFlashMessage({
+      about: key,
       autoHide: isInFront() && stage !== 'changed',
       backgroundColor: COLORS.hint,
       message: i18n.t(stage ? waiting : notFoundTexts[type]),

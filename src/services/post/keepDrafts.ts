@@ -8,7 +8,8 @@ import { contentOf, isEdited } from './edits';
 import type { OutgoingPost } from './outgoingPost';
 import { isUndelivered, unsent } from './unsent';
 
-export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
+export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean =>
+  !images?.length && !text?.trim() && !sales?.title;
 
 /** Whether nothing in a draft is worth storing. For an edited post, only the changes count. */
 const hasNothingToKeep = (draft: OutgoingPost): boolean => (draft._id ? !isEdited(draft) : isEmpty(draft));

@@ -1,5 +1,5 @@
 import { COLORS } from '@/app/constants/colors';
-import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { hideMessageAbout, showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import type { AppThunk, RootState } from '@/state/types';
@@ -38,6 +38,7 @@ const offer =
   (post: UnsentPost): AppThunk =>
   (dispatch) =>
     showFlashMessage({
+      about: post.key,
       duration: OFFER_MS,
       backgroundColor: COLORS.hint,
       message: i18n.t(messageOf(post)),
@@ -107,10 +108,10 @@ const reopen =
 
 /**
  * Reminds a member of a post that they have not finished, if there is one and its form is free. Posts of other kinds do
- * not count if `draftName` is given.
+ * not count if `draftName` is given. Returns a function that hides the reminder.
  */
 export const offerUnsent =
-  (draftName?: DraftName): AppThunk =>
+  (draftName?: DraftName): AppThunk<() => void> =>
   (dispatch, getState) => {
     const isWaiting = (post: UnsentPost): boolean =>
       (!draftName || post.draftName === draftName) &&
@@ -119,6 +120,7 @@ export const offerUnsent =
       (isUndelivered(post) || (post.stage === 'written' && !isFormTaken(getState(), post)));
     const post = unsent.all(selectViewerId(getState())).findLast(isWaiting);
     if (post) dispatch(offer(post));
+    return () => post && hideMessageAbout(post.key);
   };
 
 /** Forgets changes of posts that were deleted on another phone. */
