@@ -77,16 +77,17 @@ test('choosing "Very Friendly" takes back a poke, and two presses send the answe
   await waitFor(() => expect(told()).toHaveLength(1));
   expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
   // The next try of the review must not send the answers again.
-  await waitFor(() => expect(givenAnswers(draft().providedInfo)).toBeUndefined());
+  expect(givenAnswers(draft().providedInfo)).toBeUndefined();
   expect(draft().errors).toEqual({ creating: 'Please try again' });
 });
 
 test('answers that do not arrive are back for the next try of a failed review', async () => {
-  const { draft, server } = open('RestaurantOptionals', { errors: { creating: 'Please try again' } });
+  const errors = { creating: 'Please try again' };
+  const { draft, server } = open('RestaurantOptionals', { errors });
   server.goOffline();
   press('Unfriendly', 'radio');
   press('Submit');
-  await waitFor(() => expect(draft().providedInfo).toMatchObject({ friendliness: 0 }));
+  await waitFor(() => expect(draft()).toMatchObject({ providedInfo: { friendliness: 0 }, errors }));
 });
 
 test('answers about a new brand wait for its review, and are kept when that fails', () => {

@@ -14,12 +14,26 @@ import { givenAnswers } from './answers';
 const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
 const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
 
-/** Sends the answers, and clears them once they have arrived: the next try of a failed review must not send them again. */
+/** Changes the answers in the draft, but not its error messages: the form of a failed review must still say why. */
+const setAnswers =
+  (value: ReviewDraft['providedInfo']): AppThunk =>
+  (dispatch, getState) => {
+    const { errors } = getState().reviews.post;
+    dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value });
+    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
+  };
+
+/**
+ * Sends the answers. The draft loses them at once, so that the next try of a failed review does not send them again, and
+ * gets them back if they do not arrive.
+ */
 const sendAnswers =
   (post: ReviewDraft): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { restaurant, brand, product } = subjectOf(post);
     const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
+    const noAnswers = { feedback: '', isPoked: false };
+    dispatch(setAnswers(noAnswers));
     record(optionalsSubmitted);
     const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
     const haveArrived = await dispatch(
@@ -27,12 +41,8 @@ const sendAnswers =
         ? services.restaurants.submitProvidedInfo({ ...ids, ...answers })
         : services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }),
     );
-    const { providedInfo, errors } = getState().reviews.post;
-    // The member may have changed them meanwhile, or begun another review.
-    if (!haveArrived || providedInfo !== post.providedInfo) return;
-    dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
-    // Every change clears the error messages, but the form of a failed review must still say why.
-    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
+    // The member may have answered again meanwhile, or begun another review.
+    if (!haveArrived && getState().reviews.post.providedInfo === noAnswers) dispatch(setAnswers(post.providedInfo));
   };
 
 /**
