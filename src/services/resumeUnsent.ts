@@ -11,6 +11,6 @@ import { resumePosts } from './post/offerUnsent';
  */
 export const resumeUnsent = (): AppThunk => (dispatch, getState) => {
   if (newMembers.has(selectViewer(getState()).username)) return;
-  // The message about a comment appears only once. It comes last, so that no reminder of a post replaces it.
-  void dispatch(resumePosts()).finally(() => dispatch(resumeComments()));
+  void dispatch(resumePosts());
+  void dispatch(resumeComments());
 };

@@ -1,5 +1,5 @@
 import { COLORS } from '@/app/constants/colors';
-import { hideMessageAbout, showFlashMessage } from '@/components/flash/showFlashMessage';
+import { flashStore, hideMessageAbout, showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import type { AppThunk, RootState } from '@/state/types';
@@ -137,5 +137,6 @@ const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(takeOverVisitorsPost());
   await Promise.all([dispatch(finishPosts()), dispatch(forgetDeleted())]);
-  dispatch(offerUnsent());
+  // A message about an unsent comment appears only once, unlike this reminder, and must not be replaced by it.
+  if (!flashStore.get()?.about) dispatch(offerUnsent());
 };
