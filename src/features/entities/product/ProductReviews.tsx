@@ -40,7 +40,7 @@ export function ProductReviews({ product, page }: Props) {
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
   // A button loads more reviews, even after a failure. So the list itself is told that it is complete: otherwise it would
-  // load them when somebody scrolls, or show a retry button of its own. It does so after a failed refresh.
+  // load them when somebody scrolls, or show a retry button of its own. Only a failed refresh needs that retry button.
   const canContinue = reviews.status === 'received' || (reviews.status === 'failed' && !reviews.hasRefreshFailed);
   const hasLoadButton = reviews.rows.length > 0 && canContinue;
 
