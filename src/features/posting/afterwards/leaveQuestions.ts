@@ -1,8 +1,9 @@
 import { config } from '@/app/config';
 import { NavigationService } from '@/navigation/NavigationService';
+import { write } from '@/services/post/draft';
 import { subjectOf } from '@/services/post/subject';
 import { services } from '@/services/services';
-import { CHANGE_FEED_CATEGORY, UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
+import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { ReviewDraft } from '@/state/reviews/post';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
@@ -14,14 +15,8 @@ import { givenAnswers } from './answers';
 const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
 const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
 
-/** Changes the answers in the draft, but not its error messages: the form of a failed review must still say why. */
-const setAnswers =
-  (value: ReviewDraft['providedInfo']): AppThunk =>
-  (dispatch, getState) => {
-    const { errors } = getState().reviews.post;
-    dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value });
-    dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
-  };
+/** Keeps the error messages of the draft: the form of a failed review must still say why. */
+const writeReview: (draftId: number, input: Partial<ReviewDraft>) => AppThunk = write('post');
 
 /**
  * Sends the answers. The draft loses them at once, so that the next try of a failed review does not send them again, and
@@ -33,7 +28,7 @@ const sendAnswers =
     const { restaurant, brand, product } = subjectOf(post);
     const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
     const noAnswers = { feedback: '', isPoked: false };
-    dispatch(setAnswers(noAnswers));
+    dispatch(writeReview(post.draftId, { providedInfo: noAnswers }));
     record(optionalsSubmitted);
     const ids = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
     const haveArrived = await dispatch(
@@ -42,7 +37,8 @@ const sendAnswers =
         : services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }),
     );
     // The member may have answered again meanwhile, or begun another review.
-    if (!haveArrived && getState().reviews.post.providedInfo === noAnswers) dispatch(setAnswers(post.providedInfo));
+    if (!haveArrived && getState().reviews.post.providedInfo === noAnswers)
+      dispatch(writeReview(post.draftId, { providedInfo: post.providedInfo }));
   };
 
 /**
